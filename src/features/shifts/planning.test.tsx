@@ -6,6 +6,7 @@ import { getRequest, postRequest } from '@/services/rest/restClient';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
+import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen } from '../../../tests/startApp';
 import type { ShiftBody } from './records';
 
@@ -73,7 +74,17 @@ describe('the time sheet', () => {
     await service.next('POST shift/register-shift', { lose: 'reply' });
     await press('Done');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
-    await screen.findByRole('button', { name: /^[^,]+, \w+day, 22:00 - 06:00/ });
+    const given = { name: /^[^,]+, \w+day, 22:00 - 06:00/ };
+    await screen.findByRole('button', given);
+
+    // It stays until the list is there again, which others may have changed.
+    await service.next('GET timesheet/by-department', {
+      body: { error_code: 0, data: { items: [{ id: 49, name: 'Kho' }] } },
+    });
+    act(returnToApp);
+    screen.getByRole('button', given);
+    await screen.findByRole('button', { name: 'Kho' });
+    expect(screen.queryByRole('button', given)).toBeNull();
   });
 
   test('forgets a draft that somebody has deleted while another week was shown', async () => {

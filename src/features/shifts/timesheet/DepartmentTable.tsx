@@ -4,6 +4,7 @@ import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useForeground } from '@/ui/useForeground';
 import { useReappearance } from '@/ui/useReappearance';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';
@@ -34,7 +35,7 @@ interface OpenDay {
 /** The shifts of each department's employees and, below them, its open shifts. */
 export function DepartmentTable({ drafts, ...props }: Props) {
   const { componentId, week, branch, canEdit } = props;
-  const { pages, departments, renew, renewAll } = useDepartments(props);
+  const { pages, departments, renew } = useDepartments(props);
   const openShifts = useOpenShifts(week, drafts);
   const [shown, setShown] = useState<OpenDay>();
   const modal = useRef<BottomModalHandle>(null);
@@ -48,10 +49,15 @@ export function DepartmentTable({ drafts, ...props }: Props) {
   function refresh() {
     openShifts.reload();
     if (opened.current) void renew(opened.current);
-    else renewAll();
+    else pages.renew();
   }
   useStored('openShift', openShifts.reload);
   useStored('employeeShift', refresh);
+  // Others plan too, and employees take open shifts.
+  useForeground(() => {
+    openShifts.reload();
+    pages.renew();
+  });
 
   function openCell(department_id: Id, cell: Cell) {
     opened.current = department_id;
