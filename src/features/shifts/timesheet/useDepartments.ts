@@ -20,8 +20,10 @@ export function useDepartments(props: TableProps) {
   const [renewed, setRenewed] = useState<Renewed>({ rows: [] });
   const rowsOf = (held: Renewed) => (held.first === first ? held.rows : []);
 
-  const renew = (department_id: Id) =>
-    readAllPages(PATH, { ...query, department_id }).then(
+  function renew(department_id: Id) {
+    // If the list is being read, that may have been before the change.
+    if (first) pages.update(first);
+    return readAllPages(PATH, { ...query, department_id }).then(
       loaded =>
         setRenewed(held => ({
           first,
@@ -30,6 +32,7 @@ export function useDepartments(props: TableProps) {
       // The list then shows the failure: in a dialog it would seem to be that of the change.
       pages.renew,
     );
+  }
   const latest = rowsOf(renewed);
   const others = pages.rows.filter(({ id }) => !latest.some(row => row.id === id));
   return { pages, departments: toDepartments([...others, ...latest]), renew };
