@@ -138,16 +138,20 @@ describe('the time sheet', () => {
     const [monday] = weekOf(serverTime().format(DAY)).days;
     const hours = { start_time: `${monday} 07:00:00`, end_time: `${monday} 12:00:00` };
     const taken = { ...hours, id: 77, user_id: 5002, name: 'Thu', is_open_shift: 1 };
-    const items = [
+    const departments = [
       { id: 41, name: 'Phục vụ' },
       { id: 42, name: 'Bếp', shifts: [[taken]] },
     ];
-    await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items } } });
+    const meta = { current_page: 1, total_pages: 1 };
+    const replyWith = (items: readonly object[]) =>
+      service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items, meta } } });
+    await replyWith(departments);
     act(() => gotoRoute('TIME_SHEET'));
     await screen.findByRole('button', { name: /^Thu, Monday/ });
     await press(/^Open, /);
     await press(/0\/5$/);
     await press('Delete');
+    await replyWith(departments.slice(0, 1));
     await press('Agree');
     await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).toBeNull());
   });
