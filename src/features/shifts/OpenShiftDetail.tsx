@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -18,8 +18,9 @@ import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
+import type { OpenShift } from './records';
 import { hasTaken, takeOpenShift } from './takeOpenShift';
-import { useCurrentShifts } from './useCurrentShifts';
+import { readCurrentShifts, useCurrentShifts } from './useCurrentShifts';
 
 type Props = PropsOf<'DETAIL_OPEN_SHIFT'>;
 
@@ -36,12 +37,12 @@ function useDecision({ componentId, data }: Props) {
         showBriefMessage(formatMessage(Messages.registered_successfully));
         back(componentId);
         tellStored('openShift');
+        tellCreated('employeeShift');
       },
       isRepeatable: true,
     });
 
-  function remove() {
-    const { shift_name: name = '', registered_employees: employees = 0 } = data;
+  function askToRemove({ shift_name: name = '', registered_employees: employees = 0 }: OpenShift) {
     return removal.remove({
       name,
       question:
@@ -51,9 +52,19 @@ function useDecision({ componentId, data }: Props) {
       path: 'open-shift/delete',
       body: { id: data.id },
       notice: Common.delete_shift_success,
-      onRemoved: () => tellRemoved('openShift', data.id),
+      onRemoved() {
+        tellRemoved('openShift', data.id);
+        // Whoever had taken it has lost theirs.
+        tellStored('employeeShift');
+      },
     });
   }
+  /** Others may have taken it since it was shown, and would lose it. */
+  const remove = () =>
+    submit(() => behindSpinner(readCurrentShifts([data])), {
+      onSent: ([now = data]) => askToRemove(now),
+      isRepeatable: true,
+    });
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
 }
 

@@ -6,6 +6,7 @@ import { getRequest, postRequest } from '@/services/rest/restClient';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
+import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen } from '../../../tests/startApp';
 import type { ShiftBody } from './records';
 
@@ -73,7 +74,17 @@ describe('the time sheet', () => {
     await service.next('POST shift/register-shift', { lose: 'reply' });
     await press('Done');
     await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
-    await screen.findByRole('button', { name: /^[^,]+, \w+day, 22:00 - 06:00/ });
+    const given = { name: /^[^,]+, \w+day, 22:00 - 06:00/ };
+    await screen.findByRole('button', given);
+
+    // It stays until the list is there again, which others may have changed.
+    await service.next('GET timesheet/by-department', {
+      body: { error_code: 0, data: { items: [{ id: 49, name: 'Kho' }] } },
+    });
+    act(returnToApp);
+    screen.getByRole('button', given);
+    await screen.findByRole('button', { name: 'Kho' });
+    expect(screen.queryByRole('button', given)).toBeNull();
   });
 
   test('forgets a draft that somebody has deleted while another week was shown', async () => {
@@ -108,12 +119,9 @@ describe('the time sheet', () => {
   test('shows all of a department after a change, also if it takes several pages', async () => {
     await start();
     act(() => gotoRoute('TIME_SHEET'));
-    await press(/^Add, Monday/);
-    await press('Open shift', 'radio');
-    fireEvent.changeText(screen.getByLabelText('Number of employees'), '2');
+    await press(/^Add, [^,]+, \w+day$/);
     await press(/^Working shift/);
-    await press('Ca đêm', 'radio');
-    await screen.findByRole('button', { name: /^Position, / });
+    await press(/^Ca đêm/, 'radio');
     for (const [at, name] of ['Thu', 'Hà'].entries()) {
       const free = { empty_shift: 1, user_id: 5001 + at, name };
       const items = [{ id: 41, name: 'Phục vụ', shifts: [Array(7).fill(free)] }];
@@ -123,6 +131,29 @@ describe('the time sheet', () => {
     await press('Done');
     await screen.findByRole('button', { name: 'Add, Thu, Tuesday' });
     screen.getByRole('button', { name: 'Add, Hà, Tuesday' });
+  });
+
+  test('takes an open shift that is deleted off everybody, also in other departments', async () => {
+    await start();
+    const [monday] = weekOf(serverTime().format(DAY)).days;
+    const hours = { start_time: `${monday} 07:00:00`, end_time: `${monday} 12:00:00` };
+    const taken = { ...hours, id: 77, user_id: 5002, name: 'Thu', is_open_shift: 1 };
+    const departments = [
+      { id: 41, name: 'Phục vụ' },
+      { id: 42, name: 'Bếp', shifts: [[taken]] },
+    ];
+    const meta = { current_page: 1, total_pages: 1 };
+    const replyWith = (items: readonly object[]) =>
+      service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items, meta } } });
+    await replyWith(departments);
+    act(() => gotoRoute('TIME_SHEET'));
+    await screen.findByRole('button', { name: /^Thu, Monday/ });
+    await press(/^Open, /);
+    await press(/0\/5$/);
+    await press('Delete');
+    await replyWith(departments.slice(0, 1));
+    await press('Agree');
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).toBeNull());
   });
 
   test('loads all departments again after a change in another view', async () => {

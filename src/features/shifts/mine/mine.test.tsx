@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { postRequest } from '@/services/rest/restClient';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -71,6 +72,24 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   expect(new Set(weeks).size).toBe(4);
 });
 
+test('who comes back finds the shifts as planned by then, and on Monday those of the week after', async () => {
+  const sunday = Date.parse('2027-01-10T23:59:00+07:00');
+  setWallClock(sunday);
+  await start();
+  act(() => gotoRoute('TAB_REGISTER_SHIFT'));
+  expect(await findShift('Ca đêm')).not.toBeChecked();
+  const [asked] = await service.calls('GET shifts/for-register');
+  const slot = { shift_id: 104, working_day: '2027-01-11' };
+  await postRequest('shift/register-shift', { ...asked?.query, ...slot });
+  act(returnToApp);
+  await waitFor(async () => expect(await findShift('Ca đêm')).toBeChecked());
+
+  screen.getByText('11 - 17 Jan, 2027');
+  setWallClock(sunday + 120_000);
+  act(returnToApp);
+  screen.getByText('18 - 24 Jan, 2027');
+});
+
 test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {
   await start();
   const working_day = serverTime().add(1, 'day').format(DAY);
@@ -94,6 +113,16 @@ test('whoever takes an open shift, even without an answer, is named to managers,
   await screen.findByText(/1 employee has registered/);
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
+});
+
+test('who deletes an open shift hears of those who have taken it since it was opened', async () => {
+  await start();
+  const working_day = serverTime().format(DAY);
+  act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { id: 1, working_day, start_time: '', end_time: '' } }));
+  await screen.findByText('0 / 5');
+  await postRequest('open-shift-registeration/create', { open_shift_id: 1 });
+  await press('Delete');
+  await screen.findByText(/1 employee has registered/);
 });
 
 test('whoever has taken an open shift is told so, also if nothing could be found out at first', async () => {
@@ -139,6 +168,26 @@ test('a shift of today is clocked from the list, which shows the time also after
   await press('Agree');
   await screen.findByText('06:58');
   expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+});
+
+test('who comes back to the shifts of today finds what was clocked elsewhere, and at midnight those of the new day', async () => {
+  await start();
+  const LIST = 'GET shift/list-employee-shift';
+  const reply = (shift: object) => ({
+    body: { error_code: 0, data: [{ id: 77, name: 'Ca sáng', ...shift }] },
+  });
+  await service.next(LIST, reply({}));
+  const lateEvening = Date.parse('2027-01-01T23:59:59+07:00');
+  setWallClock(lateEvening);
+  act(() => gotoRoute('EMPLOYEES_DAY_SHIFT_LIST'));
+  await screen.findByRole('button', { name: 'Check in' });
+  await service.next(LIST, reply({ checkin_time: '2027-01-01 06:58:00' }));
+  act(returnToApp);
+  await screen.findByText('06:58');
+  expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+  await service.next(LIST, reply({ name: 'Ca hôm nay' }));
+  setWallClock(lateEvening + 2000);
+  await screen.findByText(/Ca hôm nay/);
 });
 
 test('who comes back to the shifts of today finds those of the new day, and no question from before', async () => {

@@ -4,6 +4,7 @@ import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
+import { useForeground } from '@/ui/useForeground';
 import { useReappearance } from '@/ui/useReappearance';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';
@@ -40,7 +41,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
   const modal = useRef<BottomModalHandle>(null);
   const isDraft = ({ id }: OpenShift) => id in drafts.drafts;
 
-  /** The only department that the screen above can change. Another view of the schedule can change them all. */
+  /** The only department that the screen above can change. Most screens can change them all. */
   const opened = useRef<Id>(undefined);
   useReappearance(componentId, () => {
     opened.current = undefined;
@@ -48,25 +49,30 @@ export function DepartmentTable({ drafts, ...props }: Props) {
   function refresh() {
     openShifts.reload();
     if (opened.current) void renew(opened.current);
-    else pages.reload();
+    else pages.renew();
   }
-  // Publishing changes nobody's shifts.
-  useStored('openShift', ({ how }) => (how === 'changed' ? openShifts.reload() : refresh()));
+  useStored('openShift', openShifts.reload);
   useStored('employeeShift', refresh);
+  // Others plan too, and employees take open shifts.
+  useForeground(() => {
+    openShifts.reload();
+    pages.renew();
+  });
 
-  function leave(department_id: Id, open: () => void) {
+  function openCell(department_id: Id, cell: Cell) {
     opened.current = department_id;
-    modal.current?.closeModal();
-    open();
+    openWorkDay(cell, canEdit);
   }
-  const create = (department_id: Id, working_day: Day, cell?: Cell) =>
-    leave(department_id, () =>
-      gotoRoute('CREATE_EMPLOYEE_SHIFT', {
-        selectedBranch: branch,
-        department_id,
-        data: { ...cell, working_day },
-      }),
-    );
+  function create(department_id: Id, working_day: Day, cell?: Cell) {
+    // Otherwise people choose for whom, from any department.
+    if (cell?.user_id) opened.current = department_id;
+    modal.current?.closeModal();
+    gotoRoute('CREATE_EMPLOYEE_SHIFT', {
+      selectedBranch: branch,
+      department_id,
+      data: { ...cell, working_day },
+    });
+  }
   function openDay(day: OpenDay) {
     setShown(day);
     modal.current?.showModal();
@@ -91,7 +97,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
                       cell={cell}
                       caption={cell.name}
                       shown={shorten(cell.name, cell.is_open_shift ? 1 : 2)}
-                      onPress={() => leave(owner, () => openWorkDay(cell, canEdit))}
+                      onPress={() => openCell(owner, cell)}
                     />
                   );
                 return (
@@ -119,9 +125,10 @@ export function DepartmentTable({ drafts, ...props }: Props) {
         ref={modal}
         shifts={shown?.shifts ?? []}
         isDraft={isDraft}
-        onOpen={shift =>
-          shown && leave(shown.department_id, () => gotoRoute('DETAIL_OPEN_SHIFT', { data: shift }))
-        }
+        onOpen={shift => {
+          modal.current?.closeModal();
+          gotoRoute('DETAIL_OPEN_SHIFT', { data: shift });
+        }}
         onCreate={canEdit && shown ? () => create(shown.department_id, shown.day) : undefined}
       />
     </>
