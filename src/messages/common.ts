@@ -33,6 +33,7 @@ export const Messages = texts({
   clear: ['Clear', 'Xóa chữ'],
   clock_in: ['Clock in', 'Vào ca'],
   clock_out: ['Clock out', 'Ra ca'],
+  clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   close: ['Close', 'Đóng'],
   comment: ['Comment', 'Bình luận'],
   comment_is_sending: ['Your comment is being sent...', 'Đang gửi bình luận...'],

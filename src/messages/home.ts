@@ -7,7 +7,6 @@ export const Messages = texts({
   ],
   clock_status_outdated: ['Not up to date', 'Chưa cập nhật'],
   clock_status_updating: ['Updating…', 'Đang cập nhật…'],
-  clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   clocked_in_now: ['Clocked in', 'Đã vào ca'],
   clocked_out_at: ['Clocked out at {time}', 'Đã ra ca lúc {time}'],
   clocked_offline: ['{what} at {time}, not sent yet', '{what} lúc {time}, chưa gửi đi'],

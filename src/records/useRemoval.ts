@@ -14,6 +14,8 @@ interface Removal<P extends Path<'POST'>> {
   readonly name?: string;
   /** Asked in place of "Do you want to delete {name}?". */
   readonly question?: string;
+  /** What people should know before they agree. */
+  readonly note?: string;
   readonly path: P;
   readonly body: BodyOf<'POST', P>;
   /** Told afterwards, in place of "Deleted successfully!". */
@@ -25,10 +27,10 @@ interface Removal<P extends Path<'POST'>> {
 export function useRemoval(componentId: string) {
   const { busy, submit } = useSubmit();
   async function remove<P extends Path<'POST'>>(removal: Removal<P>) {
-    const { name = '', question, path, body, notice, onRemoved } = removal;
+    const { name = '', question, note, path, body, notice, onRemoved } = removal;
     const { formatMessage } = getIntl();
     const usual = formatMessage(Messages.do_you_want_to_delete, { name });
-    if (!(await askIfSure(question ?? usual))) return;
+    if (!(await askIfSure(question ?? usual, undefined, note))) return;
     await submit(() => behindSpinner(postRemoval(path, body)), {
       onSent() {
         showBriefMessage(formatMessage(notice ?? Common.Delete_success));

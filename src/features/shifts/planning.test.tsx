@@ -300,7 +300,10 @@ describe('the weekly schedule', () => {
     await expectListed(1);
     expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
 
+    const clocked = { id: 1, checkin_time: `${serverTime().format(DAY)} 08:03:00` };
+    await service.next('GET shift/detail-employee-shift', { body: { error_code: 0, data: clocked } });
     await press('Delete: Đặng Minh Linh, Monday');
+    screen.getByText(/^Clocked in at 08:03/);
     await press('Agree');
     await expectListed(0);
     await choose();

@@ -3,6 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
+import { findClockIn } from '@/subjects/employees/findClockIn';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -29,9 +30,10 @@ export default function WorkDayDetail({
   const clocked = { ...shift, checkin_time, checkout_time };
   const corrections = useCorrections(clocked, privileges);
   const { busy, remove } = useRemoval(componentId);
-  const takeOff = () =>
+  const takeOff = async () =>
     remove({
       question: formatMessage(Lists.confirm_delete),
+      note: await findClockIn(shift.id),
       path: 'shift/reject-shift',
       body: { user_id: shift.user_id, id: shift.id },
       notice: Common.delete_shift_success,

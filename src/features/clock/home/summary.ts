@@ -1,4 +1,5 @@
 import type { MessageCatalog } from '@/messages/catalogue';
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { writeDate } from '@/services/dates';
 import { formatShiftTime, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
@@ -38,7 +39,7 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
   const time = since && addDay(formatShiftTime(since, { timezone }), toShiftDay(since, timezone), today);
   return {
     hasClocked: true,
-    title: time ? formatMessage(Messages.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),
+    title: time ? formatMessage(Common.clocked_in_at, { time }) : formatMessage(Messages.clocked_in_now),
     choice: shift && toChoice(shift, today),
   };
 }

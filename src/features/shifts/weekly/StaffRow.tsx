@@ -6,6 +6,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
+import { findClockIn } from '@/subjects/employees/findClockIn';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import type { Day } from '@/ui/calendar/period';
@@ -29,7 +30,8 @@ export function StaffRow({ entry, day, branch_id, canRemove }: Props) {
   const { id, user_id, name = '' } = entry;
   async function remove() {
     const who = `${name} (${writeNamedDay(day)})`;
-    if (!(await askIfSure(formatMessage(Messages.ask_to_reject_shift_content, { name: who })))) return;
+    const question = formatMessage(Messages.ask_to_reject_shift_content, { name: who });
+    if (!(await askIfSure(question, undefined, await findClockIn(id)))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: () => tellRemoved('employeeShift', id),
       isRepeatable: true,
