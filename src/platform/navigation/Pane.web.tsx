@@ -1,17 +1,22 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, use } from 'react';
+import { InSight } from './inSight';
 import type { PaneProps } from './Pane.types';
 import { useOpened } from './useOpened';
 
-export const Pane = ({ isShown, children }: PaneProps) =>
-  useOpened(isShown) && (
-    <div
-      inert={!isShown}
-      aria-hidden={!isShown}
-      style={{ ...pane, visibility: isShown ? 'inherit' : 'hidden' }}
-    >
-      {children}
-    </div>
+export function Pane({ isShown, children }: PaneProps) {
+  const isInSight = use(InSight) && isShown;
+  return (
+    useOpened(isShown) && (
+      <div
+        inert={!isShown}
+        aria-hidden={!isShown}
+        style={{ ...pane, visibility: isShown ? 'inherit' : 'hidden' }}
+      >
+        <InSight value={isInSight}>{children}</InSight>
+      </div>
+    )
   );
+}
 
 const pane: CSSProperties = {
   position: 'absolute',

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, use, useEffect } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { InSight } from '@/platform/navigation/inSight';
 
 /** All text fields that can be written in, in no order. */
 const fields = new Set<TextInputInstance>();
@@ -10,12 +11,14 @@ const isBefore = (one: TextInputInstance, other: TextInputInstance) =>
 
 /** For the return key: goes on to the next field, and closes the keyboard after the last one. */
 export function useNextField(input: RefObject<TextInputInstance | null>, disabled: boolean) {
+  // Phones would let people type into a hidden one.
+  const isOpen = use(InSight) && !disabled;
   useEffect(() => {
     const field = input.current;
-    if (!field || disabled) return;
+    if (!field || !isOpen) return;
     fields.add(field);
     return () => void fields.delete(field);
-  }, [input, disabled]);
+  }, [input, isOpen]);
 
   return () => {
     const own = input.current;
