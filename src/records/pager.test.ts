@@ -232,6 +232,27 @@ test('a failed page is asked for again only by hand, and the rows stay', async (
   expect(ids()).toEqual([1, 2]);
 });
 
+test('a list that could not be loaded again says so until it is, also while people scroll on', async () => {
+  const { search, reply, fail, more, state, ids, asked, pager } = openList();
+  search('a');
+  await reply(0, [1]);
+  act(() => pager.renew());
+  await fail(1);
+  more();
+  expect(state().failure?.load).toBe('first');
+  await reply(2, [2]);
+  expect(state().failure?.load).toBe('first');
+  more();
+  await fail(3);
+  more();
+  act(() => pager.retry());
+  await reply(4, [7]);
+  await reply(5, [1]);
+  expect(asked.join(' ')).toBe('a1 a1 a2 a3 a1 a2');
+  expect(state().failure).toBeUndefined();
+  expect(ids()).toEqual([7, 1]);
+});
+
 test('rows of the last search stay until the new one has answered, and go when it fails', async () => {
   const { search, reply, fail, state, ids } = openList();
   search('a');

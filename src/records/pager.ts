@@ -41,6 +41,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   let hasMovedUp = false;
   /** Rows were added, changed or removed, and what is loading may have been read before. */
   let isOutdated = false;
+  /** Why the list couldn't be loaded again. Until it is, it says so, also while people scroll on. */
+  let unread: PagerState<T>['failure'];
 
   function unseen(rows: readonly T[], known: readonly T[]) {
     const keys = new Set(known.map(keyOf));
@@ -56,7 +58,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     isOutdated = false;
-    state.set({ ...state.get(), loading: kind, failure: undefined });
+    state.set({ ...state.get(), loading: kind, failure: kind === 'more' ? unread : undefined });
     try {
       const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
       if (call !== latest) return false;
@@ -68,17 +70,20 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       );
       page = wanted + count - 1;
       hasMovedUp = false;
+      if (kind === 'first') unread = undefined;
       const keys = replies.map(({ rows }) => rows.map(keyOf).join());
       const before = keys.at(-2) ?? (kind === 'more' && !isAgain ? latestKeys : undefined);
       latestKeys = keys.at(-1) ?? '';
       // Rows that were added at the top move known ones to the next pages. A list without pages comes whole each time.
       hasMore = !(replies.at(-1)?.isLast ?? (!latestKeys || latestKeys === before));
-      state.set({ rows: [...known, ...added], isStale: false });
+      state.set({ rows: [...known, ...added], failure: unread, isStale: false });
       return hasMore && !added.length ? load('more', count) : true;
     } catch (error) {
       if (call !== latest) return false;
       const { rows, isStale } = state.get();
-      state.set({ rows: isStale ? [] : rows, failure: { load: kind, error }, isStale: false });
+      const failure = { load: kind, error };
+      if (kind === 'first') unread = failure;
+      state.set({ rows: isStale ? [] : rows, failure, isStale: false });
       return false;
     }
   }
@@ -120,16 +125,14 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     },
     /** Loads what is left, and returns the whole list; undefined if it couldn't be loaded. */
     async all() {
-      const { loading, failure } = state.get();
       // Until its first page is there, the rows may be those of another query.
-      if ((loading ?? failure?.load) === 'first' && !(await load('first'))) return;
+      if ((unread || state.get().loading === 'first') && !(await load('first'))) return;
       while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
     retry() {
-      const { failure } = state.get();
-      if (failure?.load === 'first') renew();
-      else if (failure) void load('more');
+      if (unread) renew();
+      else if (state.get().failure) void load('more');
     },
 
     /** Replaces a row in its place, if the list still has it. */
