@@ -21,7 +21,10 @@ export function useEdits<T extends object, K extends string = never>(
 ) {
   const [held, hold] = useState<Held<T>>({ changes: {}, before: {} });
   const { changes, before, told, sent } = held;
-  const latest = told && isSame(told.instead, opened) ? told.now : opened;
+  const isTold = told !== undefined && isSame(told.instead, opened);
+  // Once the record has loaded again, it counts even if somebody changes it back.
+  if (told && !isTold) hold({ ...held, told: undefined });
+  const latest = isTold ? told.now : opened;
   const values = { ...latest, ...changes };
   const { errors, check } = useChecks(findProblems(values));
   const names = Object.keys(changes) as (keyof T)[];
