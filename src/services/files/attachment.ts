@@ -57,9 +57,13 @@ export const getFileName = ({ filename, name, path, url }: Attachment | StoredFi
 
 const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
 
+/** Short, as an address is too long for a name, and different for each: its end may be that of another one. */
+const markOf = (address: string) =>
+  [...address].reduce((mix, letter) => (mix * 31 + letter.charCodeAt(0)) % 2 ** 47, 7).toString(36);
+
 /** Under which a stored file is kept on this device. Others may have the same name, and names may hold "../". */
 export const getKeptName = (file: Attachment) =>
-  `${toSegment(String(file.id ?? file.url ?? file.path))}_${toSegment(getFileName(file))}`;
+  `${toSegment(String(file.id ?? markOf(file.url ?? file.path)))}_${toSegment(getFileName(file))}`;
 
 /** Without the dot, in lower case; empty if there is none. */
 export const getExtension = (file: Attachment | StoredFile) =>

@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { buildFile } from '.';
+import { getKeptName } from './attachment';
 
 const photo = new File(Paths.cache, 'ca làm 1.jpg');
 const bare = decodeURIComponent(photo.uri.replace('file://', ''));
@@ -23,4 +24,14 @@ test.each([
   ['an address that can’t be read', 'file:///100%.jpg'],
 ])('%s becomes null', async (_, path) => {
   expect(await buildFile('photo.jpg', path, 'image/jpeg')).toBeNull();
+});
+
+test('documents of the same name from different people are kept apart, also without an id', () => {
+  const filename = 'Giấy khám sức khỏe năm 2026.pdf';
+  const names = ['5001', '5002'].map(folder => {
+    const url = `https://static.hoxly.example/requests/${folder}/${encodeURIComponent(filename)}`;
+    return getKeptName({ filename, path: url, url });
+  });
+  expect(new Set(names).size).toBe(2);
+  expect(names.join()).not.toMatch(/[/%]/);
 });
