@@ -23,7 +23,7 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
    * say how many pages there are.
    */
   readonly isWhole?: boolean | 'unless paged';
-  /** The first page, if it is already known. Without a `path` these are all rows, and the list follows them. */
+  /** All rows of a list that has no `path`. It follows them. */
   readonly given?: readonly T[];
   /** The rows of an earlier visit, which show until the first page is there. */
   readonly kept?: readonly T[];
@@ -45,8 +45,7 @@ const idOf = (row: unknown) => (row as { readonly id?: Id }).id;
 const settled = { loading: undefined, failure: undefined, isStale: false };
 
 async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number): Promise<Page<T>> {
-  const { path = '', query, isWhole = Boolean(query?.is_all), given, toRows, host, areListsIndexed } = source;
-  if (given && page === 1) return { rows: given, isLast: Boolean(isWhole) || undefined };
+  const { path = '', query, isWhole = Boolean(query?.is_all), toRows, host, areListsIndexed } = source;
   const options = { host, areListsIndexed, quiet: true };
   const { data } = await getRequest(uncheckedPath<Reply<P>>(path), { page, ...query }, options);
   const { items, meta } = readPage(data as readonly T[] | undefined);
