@@ -52,6 +52,7 @@ test.each<Case>([
   ['with a text in a part that is folded', true, [() => type('B'), () => press('Fold')]],
   ['that has been saved', false, [() => type('B'), () => press('Save')]],
   ['changed since it was saved', true, [() => type('B'), () => press('Save'), () => type('C')]],
+  ['changed back since it was saved', true, [() => type('B'), () => press('Save'), () => type('')]],
 ])('a form %s asks before it closes: %s', async (_, asks, steps) => {
   act(() => navigation.push('second', { id: 'FORM', name: 'FORM' }));
   await settle();

@@ -8,6 +8,8 @@ interface Held<T> extends Pick<Seen<T>, 'changes' | 'sent'> {
   readonly before: Partial<T>;
   /** What `changeRecord` has told. It holds until the record is loaded again. */
   readonly told?: { readonly now: T; readonly instead: T };
+  /** It has told something before. The fields still compare with what they held at first. */
+  readonly wasTold?: true;
 }
 
 /**
@@ -35,7 +37,7 @@ export function useEdits<T extends object, K extends string = never>(
     sent,
     check: next => check(findProblems(next)),
     show: ({ shown, ...rest }: Seen<T>) =>
-      hold({ ...rest, before: {}, told: { now: shown, instead: opened } }),
+      hold({ ...rest, before: {}, told: { now: shown, instead: opened }, wasTold: true }),
   };
   const change = (part: Partial<T>) =>
     hold(now => {
@@ -54,7 +56,7 @@ export function useEdits<T extends object, K extends string = never>(
     errors,
     check: () => check(),
     /** For `FormPage`: where nothing differs from what is recorded, nothing can get lost. */
-    asksToClose: names.some(name => !isSame(changes[name], latest[name])) ? undefined : false,
+    asksToClose: names.some(name => !isSame(changes[name], latest[name])) ? held.wasTold : false,
     edits,
   };
 }
