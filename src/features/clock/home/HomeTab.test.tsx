@@ -202,6 +202,16 @@ test('a network that comes back too late for the first try gets another one', as
   expect(await countLoads()).toBe(2);
 });
 
+test('what was asked for before the phone slept is asked again', async () => {
+  await service.next(STATUS, { body: { error_code: 0, data: { clock_type: 'clock_out' } }, delay: 300 });
+  open();
+  await waitFor(async () => expect(await countLoads()).toBe(1));
+  setWallClock(Date.now() + 60 * MINUTE);
+  act(returnToApp);
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(await countLoads()).toBe(2);
+});
+
 test('a failure leaves a way on, and never hides that a shift is open', async () => {
   await service.next(STATUS, { status: 500 });
   open();

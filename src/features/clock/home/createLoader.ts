@@ -12,19 +12,28 @@ interface Loader {
   readonly onReturn: () => void;
 }
 
-/** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails. */
+/**
+ * Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails or was sent long before
+ * them: a phone that slept may still get the answer of then.
+ */
 export function createLoader({ send, isOutdated, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
+  let isTooEarly = false;
   let getAge = () => Number.POSITIVE_INFINITY;
+  let getDuration = startStopwatch();
 
   async function load() {
-    isWanted = isRunning;
-    if (isRunning) return;
-    isRunning = true;
+    if (isRunning) {
+      isWanted = true;
+      isTooEarly ||= getDuration() > SAME_RETURN_MS;
+      return;
+    }
+    [isRunning, isWanted, isTooEarly] = [true, false, false];
+    getDuration = startStopwatch();
     const isLoaded = await send();
     isRunning = false;
-    if (isLoaded) getAge = startStopwatch();
+    if (isLoaded && !isTooEarly) getAge = startStopwatch();
     else if (isWanted) reloadIfStale();
   }
 
