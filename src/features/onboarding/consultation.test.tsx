@@ -51,7 +51,7 @@ test('a booking from the guide completes its step, but not for whoever signs in 
 });
 
 test('a foreign number is sent with its own dial code', async () => {
-  const store = await start({ phone: '+15551234567', phone_code: '1' });
+  await start({ phone: '+15551234567', phone_code: '1' });
   act(() => gotoRoute('BOOK_A_CONSULTATION'));
   await screen.findByText('+1');
   await press('Submit');
