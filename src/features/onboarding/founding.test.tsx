@@ -117,6 +117,23 @@ test('an employee whose answer got lost is not created twice, and a namesake is 
   expect(await sent(POST, 'group_id')).toEqual([63, 63]);
 });
 
+test('nobody is left out whose number was typed, but not their name', async () => {
+  await start(
+    described,
+    branch,
+    ['department/create', { name: 'IT' }],
+    ['position/add-position', { name: 'CEO' }],
+  );
+  await type('Full name', 'An');
+  await press('Add employee');
+  const [, more] = screen.getAllByRole('button', { name: 'More details' });
+  if (more) await user.press(more);
+  await type('Phone number (optional)', '0908000001');
+  await press('Next');
+  await screen.findByText('Please enter the full name');
+  expect(await sent('POST employee/create-employee')).toEqual([]);
+});
+
 test('a further company is not founded again after a lost answer, and keeps what was typed', async () => {
   const FOUND = 'POST auth/new-business';
   const WORKPLACES = 'GET shop/list-shop';
