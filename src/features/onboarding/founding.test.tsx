@@ -8,6 +8,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 import { findFirstPage } from './wizard/findFirstPage';
 import { toOfficeShift } from './wizard/officeShift';
+import { createSetup } from './wizard/setup';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -132,6 +133,11 @@ test('nobody is left out whose number was typed, but not their name', async () =
   await press('Next');
   await screen.findByText('Please enter the full name');
   expect(await sent('POST employee/create-employee')).toEqual([]);
+});
+
+test('a branch that was sent just before the app ended is not sent again, with the blank that keyboards add', () => {
+  const typed = { ...createSetup([]), branches: [{ key: 1, name: 'Quận 1 ', address: 'Chợ Bến Thành' }] };
+  expect(createSetup([{ id: 11, name: 'Quận 1' }], typed).branches).toMatchObject([{ id: 11 }]);
 });
 
 test('a further company is not founded again after a lost answer, and keeps what was typed', async () => {
