@@ -302,6 +302,16 @@ test('the switch follows what the service has stored, and the user keeps a chang
   expect(selectors.getUser(store.getState())?.name).toBe('An Nhiên');
 });
 
+test('the switch is off if the service says so with a text', async () => {
+  const data = { organization_id: 1, setting: { share_location: '0' } };
+  await service.next('POST employee/update-setting', { body: { error_code: 0, data }, delay: 100 });
+  open();
+  const share = screen.getByRole('switch', { name: /Share location/ });
+  await user.press(share);
+  expect(share).toBeChecked();
+  await waitFor(() => expect(share).not.toBeChecked());
+});
+
 test('a switch can be turned back while it is being saved', async () => {
   await service.next('POST employee/update-setting', { delay: 300 });
   open();
