@@ -42,6 +42,13 @@ test('whoever adds one person to a place keeps the others, and what a colleague 
   expect(user_ids).toEqual(expect.arrayContaining([5001, 5003]));
 });
 
+test('a place opens whose code is a number', async () => {
+  await start();
+  const item = { id: 601, name: 'Cổng sau', qrcode_data: { qrcode_id: 12345 } };
+  act(() => gotoRoute('QR_FORM_SCREEN', { item }));
+  await screen.findByLabelText('Cổng sau');
+});
+
 test('the choice of how to recognise a network outlives the reading of its name', async () => {
   await start();
   jest.spyOn(connectivity, 'current').mockResolvedValue('wifi');
