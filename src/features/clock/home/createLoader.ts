@@ -2,6 +2,8 @@ import { startStopwatch } from '@/services/dates/stopwatch';
 
 /** Coming back may cause several events, such as "foreground" and then "online", within this time. */
 const SAME_RETURN_MS = 3_000;
+/** No load takes so long while the phone is awake. Who wakes it may still get the answer of then. */
+const SLEPT_MS = 60_000;
 
 interface Loader {
   /** Resolves to whether it succeeded; never rejects. */
@@ -12,28 +14,25 @@ interface Loader {
   readonly onReturn: () => void;
 }
 
-/**
- * Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails or was sent long before
- * them: a phone that slept may still get the answer of then.
- */
+/** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails or is too old. */
 export function createLoader({ send, isOutdated, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
-  let isTooEarly = false;
+  let isTooOld = false;
   let getAge = () => Number.POSITIVE_INFINITY;
   let getDuration = startStopwatch();
 
   async function load() {
     if (isRunning) {
       isWanted = true;
-      isTooEarly ||= getDuration() > SAME_RETURN_MS;
+      isTooOld ||= getDuration() > SLEPT_MS;
       return;
     }
-    [isRunning, isWanted, isTooEarly] = [true, false, false];
+    [isRunning, isWanted, isTooOld] = [true, false, false];
     getDuration = startStopwatch();
     const isLoaded = await send();
     isRunning = false;
-    if (isLoaded && !isTooEarly) getAge = startStopwatch();
+    if (isLoaded && !isTooOld) getAge = startStopwatch();
     else if (isWanted) reloadIfStale();
   }
 
