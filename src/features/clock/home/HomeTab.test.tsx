@@ -207,8 +207,8 @@ test('what was asked for before the phone slept is asked again', async () => {
   open();
   await waitFor(async () => expect(await countLoads()).toBe(1));
   setWallClock(Date.now() + 60 * MINUTE);
-  act(returnToApp);
   await screen.findByRole('button', { name: 'Clock in' });
+  act(returnToApp);
   expect(await countLoads()).toBe(2);
 });
 

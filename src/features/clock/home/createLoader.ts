@@ -2,7 +2,7 @@ import { startStopwatch } from '@/services/dates/stopwatch';
 
 /** Coming back may cause several events, such as "foreground" and then "online", within this time. */
 const SAME_RETURN_MS = 3_000;
-/** No load takes so long while the phone is awake. Who wakes it may still get the answer of then. */
+/** No load takes so long while the phone is awake. What arrives then may be from before. */
 const SLEPT_MS = 60_000;
 
 interface Loader {
@@ -18,22 +18,17 @@ interface Loader {
 export function createLoader({ send, isOutdated, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
-  let isTooOld = false;
   let getAge = () => Number.POSITIVE_INFINITY;
-  let getDuration = startStopwatch();
 
   async function load() {
-    if (isRunning) {
-      isWanted = true;
-      isTooOld ||= getDuration() > SLEPT_MS;
-      return;
-    }
-    [isRunning, isWanted, isTooOld] = [true, false, false];
-    getDuration = startStopwatch();
+    isWanted = isRunning;
+    if (isRunning) return;
+    isRunning = true;
+    const getDuration = startStopwatch();
     const isLoaded = await send();
     isRunning = false;
-    if (isLoaded && !isTooOld) getAge = startStopwatch();
-    else if (isWanted) reloadIfStale();
+    if (isLoaded && getDuration() < SLEPT_MS) getAge = startStopwatch();
+    else if (isLoaded || isWanted) reloadIfStale();
   }
 
   /** For when changes may have been missed. */
