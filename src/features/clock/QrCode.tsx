@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { toQR } from 'toqr';
 import { IconApp } from '@/icons/signIn';
 import { Svg } from '@/platform/drawing/svg';
+import type { Id } from '@/state';
 import { theme } from '@/theme';
 
 /** A third of the code may be covered, for the app's mark in the middle. */
@@ -9,8 +10,8 @@ const TOLERANT = 2;
 /** In modules. Scanners need this much white around a code. */
 const MARGIN = 4;
 
-function draw(text: string) {
-  const modules = toQR(text, TOLERANT);
+function draw(text: Id) {
+  const modules = toQR(String(text), TOLERANT);
   const side = Math.sqrt(modules.length);
   const dark = [...modules].flatMap((isDark, at) =>
     isDark ? [`M${(at % side) + MARGIN} ${Math.floor(at / side) + MARGIN}h1v1h-1z`] : [],
@@ -20,7 +21,8 @@ function draw(text: string) {
 }
 
 interface Props {
-  readonly text: string;
+  /** The service may send a number. */
+  readonly text: Id;
   /** For screen readers. */
   readonly label: string;
   readonly size: number;

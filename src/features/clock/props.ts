@@ -26,7 +26,7 @@ export interface ClockPlace {
   readonly other_info?: string;
   /** Whether a scan of the QR code sends the position along. */
   readonly is_location?: boolean | number;
-  readonly qrcode_data?: { readonly qrcode_id: string };
+  readonly qrcode_data?: { readonly qrcode_id: Id };
 }
 
 interface LocationFormProps extends SimpleFormProps<ClockPlace> {

@@ -23,10 +23,12 @@ import { FormPage } from '@/ui/pages/FormPage';
 /** Addresses and numbers that the service has made up would reach nobody, so they count as missing. */
 function useBooking() {
   const member = useSelector(selectors.getUserOrganization);
-  const phone_code = useSelector(selectors.getDialCodeByLocation);
+  const common = useSelector(selectors.getDialCodeByLocation);
+  const phone = handleDefaultPhone(member?.phone?.replace(`+${member.phone_code}`, ''));
   const [booking, setBooking] = useState({
     name: member?.name ?? '',
-    phone: handleDefaultPhone(member?.phone?.replace(`+${member.phone_code}`, '')),
+    phone,
+    phone_code: `${(phone && member?.phone_code) || common}`,
     email: handleDefaultEmail(member?.email),
     time: '',
   });
@@ -35,7 +37,7 @@ function useBooking() {
     booking,
     change: (part: Partial<typeof booking>) => setBooking(held => ({ ...held, ...part })),
     // The service expects two spaces before the time.
-    body: { ...contact, phone_code, contact_time: time.replace(' ', '  ') },
+    body: { ...contact, contact_time: time.replace(' ', '  ') },
   };
 }
 
@@ -85,6 +87,8 @@ export default function Consultation({ componentId }: PropsOf<'BOOK_A_CONSULTATI
         label={formatMessage(Common.phone_number)}
         phoneNumber={booking.phone}
         updatePhoneNumber={phone => change({ phone })}
+        phoneCode={booking.phone_code}
+        updatePhoneCode={phone_code => change({ phone_code })}
         error={errors.contact}
       />
       <FormInput

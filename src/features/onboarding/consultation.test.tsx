@@ -49,3 +49,12 @@ test('a booking from the guide completes its step, but not for whoever signs in 
   act(() => void store.dispatch(actions.logout()));
   await waitFor(async () => expect(await storage.getItem('SCHEDULE_DEMO')).toBeNull());
 });
+
+test('a foreign number is sent with its own dial code', async () => {
+  await start({ phone: '+15551234567', phone_code: '1' });
+  act(() => gotoRoute('BOOK_A_CONSULTATION'));
+  await screen.findByText('+1');
+  await press('Submit');
+  await press('Close');
+  expect(await sent()).toMatchObject([{ phone: '5551234567', phone_code: '1' }]);
+});

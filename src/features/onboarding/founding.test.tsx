@@ -8,6 +8,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 import { findFirstPage } from './wizard/findFirstPage';
 import { toOfficeShift } from './wizard/officeShift';
+import { createSetup } from './wizard/setup';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -115,6 +116,28 @@ test('an employee whose answer got lost is not created twice, and a namesake is 
   await screen.findByText('Create your work schedule');
   expect(await sent(POST, 'identification')).toEqual(['0002', '0003']);
   expect(await sent(POST, 'group_id')).toEqual([63, 63]);
+});
+
+test('nobody is left out whose number was typed, but not their name', async () => {
+  await start(
+    described,
+    branch,
+    ['department/create', { name: 'IT' }],
+    ['position/add-position', { name: 'CEO' }],
+  );
+  await type('Full name', 'An');
+  await press('Add employee');
+  const [, more] = screen.getAllByRole('button', { name: 'More details' });
+  if (more) await user.press(more);
+  await type('Phone number (optional)', '0908000001');
+  await press('Next');
+  await screen.findByText('Please enter the full name');
+  expect(await sent('POST employee/create-employee')).toEqual([]);
+});
+
+test('a branch that was sent just before the app ended is not sent again, with the blank that keyboards add', () => {
+  const typed = { ...createSetup([]), branches: [{ key: 1, name: 'Quận 1 ', address: 'Chợ Bến Thành' }] };
+  expect(createSetup([{ id: 11, name: 'Quận 1' }], typed).branches).toMatchObject([{ id: 11 }]);
 });
 
 test('a further company is not founded again after a lost answer, and keeps what was typed', async () => {

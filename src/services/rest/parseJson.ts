@@ -9,7 +9,7 @@ const WRITTEN =
 
 /** Flags, rights and counts are numbers, also if they come as texts: "0" would count as a yes. */
 const COUNTED =
-  /^(is|has|can|need|allow|show)_|-task|_(count|employees|notification)$|^(approved|auto_confirm_shift|empty_shift|score|total_register)$/;
+  /^(is|has|can|need|allow|show)_|-task|_(count|employees|notification)$|^(approved|auto_confirm_shift|empty_shift|score|share_location|total_register)$/;
 const isNumeral = (value: unknown) => typeof value === 'string' && /^-?\d+$/.test(value);
 
 const isRecord = (value: unknown) => typeof value === 'object' && !Array.isArray(value);

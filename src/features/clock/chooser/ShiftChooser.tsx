@@ -106,7 +106,8 @@ export default function ShiftChooser({ componentId, ...props }: Props & { readon
             <ShiftCard
               key={`${choice.shift.id} ${index}`}
               choice={choice}
-              selected={choice.shift.id === selected?.shift.id}
+              // Not by their ids: a night shift of yesterday and that of today may have the same.
+              selected={choice === selected}
               showsClock={showsClocks}
               onPress={() => setSelected(choice)}
             />

@@ -76,6 +76,16 @@ test('the shift that was pressed is handed over, and two presses on a button tha
   expect(getShown().entries).toHaveLength(2);
 });
 
+test('of the same shift on two days, only the chosen one is marked', async () => {
+  const [yesterday, today] = [choice('1', { is_yesterday: 1 }), choice('1')];
+  const onPressLeftButton = jest.fn();
+  await open({ shifts: [yesterday, today], onPressLeftButton });
+  fireEvent.press(screen.getByRole('radio', { name: /^Ca 1 \(22/ }));
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(/^Ca 1 \(22/);
+  confirm();
+  expect(onPressLeftButton.mock.calls).toEqual([[today]]);
+});
+
 test('each shift tells its hours on the clock of its workplace, and the day that they belong to', async () => {
   await open({
     shifts: [

@@ -202,6 +202,16 @@ test('a network that comes back too late for the first try gets another one', as
   expect(await countLoads()).toBe(2);
 });
 
+test('what was asked for before the phone slept is asked again', async () => {
+  await service.next(STATUS, { body: { error_code: 0, data: { clock_type: 'clock_out' } }, delay: 300 });
+  open();
+  await waitFor(async () => expect(await countLoads()).toBe(1));
+  setWallClock(Date.now() + 60 * MINUTE);
+  await screen.findByRole('button', { name: 'Clock in' });
+  act(returnToApp);
+  expect(await countLoads()).toBe(2);
+});
+
 test('a failure leaves a way on, and never hides that a shift is open', async () => {
   await service.next(STATUS, { status: 500 });
   open();
@@ -290,6 +300,16 @@ test('the switch follows what the service has stored, and the user keeps a chang
   await user.press(share());
   await waitFor(() => expect(share()).toBeChecked());
   expect(selectors.getUser(store.getState())?.name).toBe('An Nhiên');
+});
+
+test('the switch is off if the service says so with a text', async () => {
+  const data = { organization_id: 1, setting: { share_location: '0' } };
+  await service.next('POST employee/update-setting', { body: { error_code: 0, data }, delay: 100 });
+  open();
+  const share = screen.getByRole('switch', { name: /Share location/ });
+  await user.press(share);
+  expect(share).toBeChecked();
+  await waitFor(() => expect(share).not.toBeChecked());
 });
 
 test('a switch can be turned back while it is being saved', async () => {

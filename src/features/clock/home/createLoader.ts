@@ -2,6 +2,8 @@ import { startStopwatch } from '@/services/dates/stopwatch';
 
 /** Coming back may cause several events, such as "foreground" and then "online", within this time. */
 const SAME_RETURN_MS = 3_000;
+/** No load takes so long while the phone is awake. What arrives then may be from before. */
+const SLEPT_MS = 60_000;
 
 interface Loader {
   /** Resolves to whether it succeeded; never rejects. */
@@ -12,7 +14,7 @@ interface Loader {
   readonly onReturn: () => void;
 }
 
-/** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails. */
+/** Runs one request at a time. Calls in the meantime share its result, or repeat it if it fails or is too old. */
 export function createLoader({ send, isOutdated, onReturn }: Loader) {
   let isRunning = false;
   let isWanted = false;
@@ -22,10 +24,11 @@ export function createLoader({ send, isOutdated, onReturn }: Loader) {
     isWanted = isRunning;
     if (isRunning) return;
     isRunning = true;
+    const getDuration = startStopwatch();
     const isLoaded = await send();
     isRunning = false;
-    if (isLoaded) getAge = startStopwatch();
-    else if (isWanted) reloadIfStale();
+    if (isLoaded && getDuration() < SLEPT_MS) getAge = startStopwatch();
+    else if (isLoaded || isWanted) reloadIfStale();
   }
 
   /** For when changes may have been missed. */

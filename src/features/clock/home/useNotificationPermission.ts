@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { permissions } from '@/platform/permissions';
 import { storage } from '@/platform/storage';
-import { back, gotoRoute } from '@/services/navigation';
+import { back, getComponentId, gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 
@@ -12,9 +12,11 @@ async function askForNotifications() {
   if (await storage.getItem(StorageKeys.NOTIFICATIONS_OFFERED)) return;
   const close = () => {
     storage.setItem(StorageKeys.NOTIFICATIONS_OFFERED, '1').catch(notify);
-    back();
+    back(id);
   };
   gotoRoute('PERMISSION_ASKING', { onSkip: close, onFinish: close });
+  // A new company's first form may open above it before people have answered.
+  const id = getComponentId();
 }
 
 /** Without the permission nobody would see the reminders of shifts. */

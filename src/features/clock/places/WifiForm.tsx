@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/clockPlaces';
+import { useSubmit } from '@/records/useSubmit';
 import { readCurrentWifi } from '@/services/device/currentWifi';
 import { showBriefMessage } from '@/services/notices';
+import { behindSpinner } from '@/services/notices/overlays';
 import { theme } from '@/theme';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { useIntl } from '@/ui/intl';
@@ -26,12 +28,16 @@ export default function WifiForm(props: PlaceFormProps) {
   const changeAccessPoint = (part: Partial<PlaceValues['accessPoint']>) =>
     change({ accessPoint: { ...values.accessPoint, ...part } });
   const title = formatMessage(Messages.choose_timekeeping_type);
-  async function fill() {
-    const network = await readCurrentWifi();
-    if (!network) return;
-    change({ name: network.name, accessPoint: { ...values.accessPoint, bssid: network.bssid } });
-    showBriefMessage(formatMessage(Messages.get_wifi_info_success));
-  }
+  const { busy, submit } = useSubmit();
+  const fill = () =>
+    submit(() => behindSpinner(readCurrentWifi()), {
+      onSent(network) {
+        if (!network) return;
+        change({ name: network.name, accessPoint: { ...values.accessPoint, bssid: network.bssid } });
+        showBriefMessage(formatMessage(Messages.get_wifi_info_success));
+      },
+      isRepeatable: true,
+    });
   return (
     <PlaceFormPage {...props} title="Wi-Fi" form={form}>
       <NetworkRows
@@ -40,7 +46,7 @@ export default function WifiForm(props: PlaceFormProps) {
         label="BSSID"
         value={values.accessPoint.bssid}
         onChange={bssid => changeAccessPoint({ bssid })}
-        reading={{ label: Messages.get_the_wifi_infomation, onPress: fill }}
+        reading={{ label: Messages.get_the_wifi_infomation, busy, onPress: fill }}
       />
       <View role="radiogroup" aria-label={title} style={styles.matches}>
         <Text look="note">{title}</Text>

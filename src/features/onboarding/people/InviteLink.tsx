@@ -23,15 +23,20 @@ const PATH = 'auth/shared-link/';
 const change = (operation: 'generate' | 'close') =>
   getRequest(`${PATH}${operation}`, undefined, { isWriting: true });
 
+const read = async () => (await getRequest(`${PATH}get`, undefined, { quiet: true })).data ?? {};
+
+/** A colleague may have made a link and shared it since, which would end with a new one. */
+async function findOrGenerate() {
+  const found = await read();
+  return found.url ? found : ((await change('generate')).data ?? {});
+}
+
 function useInviteLink() {
   const { formatMessage } = useIntl();
-  const link = useLoad(async () => {
-    const { data } = await getRequest(`${PATH}get`, undefined, { quiet: true });
-    return data ?? {};
-  }, '');
+  const link = useLoad(read, '');
   const { busy, submit } = useSubmit();
 
-  const generate = () => submit(() => change('generate'), { onSent: ({ data }) => link.put(data ?? {}) });
+  const generate = () => submit(findOrGenerate, { onSent: link.put, isRepeatable: true });
 
   async function close() {
     const isSure = await askWhether({

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { enterNew } from '@/effects/session/enterSession';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { openedScreen } from '../../../../tests/startApp';
@@ -28,10 +28,18 @@ test('a link is not replaced if it could not be loaded, or if the answer got los
   await press(/again|Retry/i);
   await service.next('GET auth/shared-link/generate', { lose: 'reply' });
   await press('Generate link');
-  await press('OK');
   await press('Close link');
   await press('Yes');
   expect(await screen.findByRole('button', { name: 'Generate link' })).toBeTruthy();
+});
+
+test('nobody replaces the link that a colleague has made and shared meanwhile', async () => {
+  await start();
+  act(() => gotoRoute('SHARE_LINK_SCREEN'));
+  await screen.findByRole('button', { name: 'Generate link' });
+  const { data } = await getRequest('auth/shared-link/generate');
+  await press('Generate link');
+  await screen.findByText(String(data?.url));
 });
 
 test('of two who wait, one is let in, also if the answer is lost, and the other refused', async () => {

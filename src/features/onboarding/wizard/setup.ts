@@ -1,5 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/organization';
+import { isSameText } from '@/services/words/text';
 import type { ElementItem, Id, Unit } from '@/state';
 import type { NewItem } from '../props';
 
@@ -71,7 +72,7 @@ const withKeys = <T extends Row>(rows: readonly T[]) => rows.map(row => ({ ...ro
 /** Begins with the branches that the service has, and with what was typed before the app was closed. */
 export function createSetup(known: readonly Unit[], typed?: Setup): Setup {
   const branches = known.map(branch => ({ name: '', ...branch, key: nextKey(), isMade: true }));
-  const isNew = (one: WizardBranch) => !one.isMade && !known.some(({ name }) => name === one.name);
+  const isNew = (one: WizardBranch) => !one.isMade && !known.some(({ name }) => isSameText(name, one.name));
   if (typed)
     return {
       ...typed,

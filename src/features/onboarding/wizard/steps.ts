@@ -1,4 +1,5 @@
 import type { MessageCatalog, MessageEntry } from '@/messages/catalogue';
+import { Messages as Staff } from '@/messages/employees';
 import { Messages } from '@/messages/organization';
 import type { BodyOf, FieldsOf, Path, QueryOf } from '@/services/rest/endpoints';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
@@ -97,7 +98,11 @@ function createCodes(staff: readonly Employee[]) {
 }
 
 const employeeStep: Step = {
-  findProblem: ({ employees }) => !employees.some(({ name }) => name) && Messages.notifi_add_employee,
+  findProblem({ employees }) {
+    if (!employees.some(({ name }) => name)) return Messages.notifi_add_employee;
+    // Empty rows are left out, but nobody whom somebody has begun to describe.
+    return employees.some(({ name, email, phone }) => !name && (email || phone)) && Staff.pls_enter_fullname;
+  },
   async send({ branches, employees }, { defaultGroup, dialCode, userId }) {
     const staff = await readAll('employee/list');
     const others = staff.filter(({ id }) => String(id) !== String(userId)) as readonly Unit[];
