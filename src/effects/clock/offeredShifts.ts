@@ -29,10 +29,16 @@ function change(next: (kept: Offer) => Offer) {
 export const keepOffer = ({ employee_shifts, is_recommended }: Offer) =>
   change(() => ({ employee_shifts, is_recommended }));
 
+const dayOf = ({ working_day }: EmployeeShift) => working_day?.slice(0, 10);
+
+/** A suggested shift may have the same id on each day, which not all lists tell. */
+const isSameShift = (one: EmployeeShift, other: EmployeeShift) =>
+  one.id === other.id && (dayOf(one) ?? dayOf(other)) === (dayOf(other) ?? dayOf(one));
+
 /** For a shift that was clocked into. */
-export const endOffer = ({ id }: EmployeeShift) =>
+export const endOffer = (ended: EmployeeShift) =>
   change(({ employee_shifts = [], is_recommended }) => ({
-    employee_shifts: employee_shifts.filter(({ shift }) => shift.id !== id),
+    employee_shifts: employee_shifts.filter(({ shift }) => !isSameShift(shift, ended)),
     is_recommended,
   }));
 
