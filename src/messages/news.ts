@@ -28,7 +28,6 @@ export const Messages = texts({
   no_content: ['No content', 'Không có nội dung'],
   no_new_news_yet: ['No news yet', 'Chưa có tin tức nào'],
   no_new_rules_yet: ['No new rules yet', 'Chưa có nội quy mới'],
-  no_results: ['Sorry! No result found', 'Rất tiếc! Không tìm thấy kết quả'],
   open_in_browser: ['Open in browser', 'Mở trong trình duyệt'],
   pin: ['Pin', 'Ghim'],
   pin_information: ['Pin this information', 'Ghim thông tin này'],
