@@ -49,6 +49,8 @@ export const Messages = texts({
   show_hide: ['Show/Hide', 'Hiện/Ẩn'],
   summary: ['Summary', 'Tóm tắt'],
   system_f_g: ['FAQ', 'FAQ'],
+  this_information: ['this information', 'thông tin này'],
+  this_rule: ['this rule', 'nội quy này'],
   type_a_category: ["Type a category's name", 'Nhập tên danh mục'],
   type_title: ['Type a title', 'Nhập tiêu đề'],
   version: ['Version', 'Phiên bản'],
