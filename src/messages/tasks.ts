@@ -107,7 +107,10 @@ export const Messages = texts({
   sub_task_belong_to: ['Sub-task of', 'Thuộc công việc'],
   select_section: ['Select section', 'Chọn nhóm'],
   subtasks: ['Sub-tasks', 'Công việc con'],
-  sub_tasks_done: ['{done} of {count} sub-tasks done', 'Đã xong {done}/{count} công việc con'],
+  sub_tasks_done: [
+    '{done} of {count, plural, one {# sub-task} other {# sub-tasks}} done',
+    'Đã xong {done}/{count} công việc con',
+  ],
   sub_task_count: ['{count, plural, one {# sub-task} other {# sub-tasks}}', '{count} công việc con'],
   task_level: ['Task level', 'Cấp công việc'],
   task_placeholder_find_address: ['Add address', 'Thêm địa chỉ'],
