@@ -23,7 +23,7 @@ export const Messages = texts({
     'This payslip has just been changed. Please read it again before you confirm it.',
     'Phiếu lương vừa được thay đổi. Vui lòng xem lại trước khi xác nhận.',
   ],
-  punish: ['Punish', 'Phạt'],
+  punish: ['Penalties', 'Phạt'],
   punish_detail: ['Penalty details', 'Chi tiết phạt'],
   result: ['Result', 'Kết quả'],
   select_reason: ['Select reason', 'Chọn lý do'],

@@ -70,7 +70,7 @@ export const Working = texts({
   company: ['Company', 'Công ty'],
   GIOCONG_THUCTE: ['Work hours', 'Giờ công thực tế'],
   GIOCONG_TIEUCHUAN: ['Scheduled hours', 'Giờ công tiêu chuẩn'],
-  in_time: ['In time', 'Đúng giờ'],
+  in_time: ['On time', 'Đúng giờ'],
   late_hours: ['Late clock in', 'Số giờ đi trễ'],
   overview: ['Overview', 'Tổng quan'],
   rank: ['Rank', 'Xếp hạng'],

@@ -67,7 +67,7 @@ export const Messages = texts({
   forms: ['Forms', 'Biểu mẫu'],
   forward_task: ['Move task', 'Chuyển công việc'],
   forward_task_success: ['The task has been moved', 'Chuyển công việc thành công'],
-  group_task: ['Group task', 'Nhóm công việc'],
+  group_task: ['Task group', 'Nhóm công việc'],
   icon: ['Icon {number}', 'Biểu tượng {number}'],
   incomplete_task: ['Not completed', 'Chưa hoàn thành'],
   invalid_email: ['Invalid email', 'Email không hợp lệ'],
