@@ -19,7 +19,6 @@ export const Messages = texts({
   devices: ['Devices', 'Thiết bị'],
   full_name_placeholder: ['Example: John Smith', 'Ví dụ: Nguyễn Văn An'],
   group_access: ['Access group', 'Nhóm quyền'],
-  infomation: ['Information', 'Thông tin'],
   invitation_resent: ['Invitation sent again', 'Đã gửi lại lời mời'],
   invite_again: ['Invite again', 'Mời lại'],
   invite_by_link: ['Invite by link', 'Mời qua liên kết'],

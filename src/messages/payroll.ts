@@ -13,7 +13,6 @@ export const Messages = texts({
     'Do you want to confirm your salary table?',
     'Bạn có muốn xác nhận bảng lương của mình?',
   ],
-  end_time_must_later: ['End time must be later than start time', 'Giờ kết thúc phải sau giờ bắt đầu'],
   kpi_match: ['KPI match', 'Mức đạt KPI'],
   kpi_name: ['KPI name', 'Tên KPI'],
   kpi_not_saved: ['“{name}” of {employee} has not been saved', 'Chưa lưu được “{name}” của {employee}'],
