@@ -71,7 +71,7 @@ export const Working = texts({
   GIOCONG_THUCTE: ['Work hours', 'Giờ công thực tế'],
   GIOCONG_TIEUCHUAN: ['Scheduled hours', 'Giờ công tiêu chuẩn'],
   in_time: ['On time', 'Đúng giờ'],
-  late_hours: ['Late clock in', 'Số giờ đi trễ'],
+  late_hours: ['Late clock in', 'Số giờ đi muộn'],
   overview: ['Overview', 'Tổng quan'],
   rank: ['Rank', 'Xếp hạng'],
   soon_hours: ['Early clock out', 'Số giờ về sớm'],

@@ -57,7 +57,7 @@ export const Messages = texts({
   edit_project: ['Edit project', 'Chỉnh sửa dự án'],
   empty_form: ['Empty form', 'Biểu mẫu trống'],
   empty_labels: ['No labels yet', 'Chưa có nhãn'],
-  empty_projects: ['No projects yet', 'Bạn chưa tạo Nhóm công việc.'],
+  empty_projects: ['No projects yet', 'Chưa có dự án nào'],
   empty_task: ['No tasks', 'Chưa có công việc'],
   end_of_month: ['End of month', 'Cuối tháng'],
   files_not_sent: ['“{name}” could not be sent: {why}', 'Không gửi được “{name}”: {why}'],
