@@ -80,6 +80,7 @@ export const Messages = texts({
   ],
   immediately: ['Immediately', 'Ngay lập tức'],
   item_optimize: ['Items to optimize: ', 'Mục để tối ưu: '],
+  log_out_device: ['Do you want to log this device out?', 'Bạn có muốn đăng xuất thiết bị này không?'],
   log_out_success: ['The device is logged out', 'Đăng xuất thiết bị thành công.'],
   log_out_wrong: ['The device was not logged out', 'Đăng xuất thiết bị thất bại'],
   login_time: ['Login time', 'Đăng nhập lúc'],
