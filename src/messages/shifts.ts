@@ -3,7 +3,7 @@ import { texts } from './catalogue';
 /** The week and its shifts, as employees and managers see them. */
 export const Messages = texts({
   cannot_register_shift_last_week: [
-    'You can’t register for shifts of a past week',
+    'You can’t register for shifts of an earlier week',
     'Không thể đăng ký ca cho tuần trước',
   ],
   can_register_until_week: [
