@@ -22,6 +22,10 @@ export const Messages = texts({
   invitation_resent: ['Invitation sent again', 'Đã gửi lại lời mời'],
   invite_again: ['Invite again', 'Mời lại'],
   invite_by_link: ['Invite by link', 'Mời qua liên kết'],
+  invite_link_request_count: [
+    '{n, plural, one {# invite link request} other {# invite link requests}}',
+    '{n} yêu cầu tham gia qua liên kết',
+  ],
   invite_link_requests: ['Invite link requests', 'Yêu cầu tham gia qua liên kết'],
   list_informations: ['Information', 'Thông tin'],
   no_login_devices: ['No login devices', 'Chưa có thiết bị đăng nhập'],
