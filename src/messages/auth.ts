@@ -14,10 +14,10 @@ export const Messages = texts({
   other_method: ['Other method', 'Phương thức khác'],
   please_try_again: ['An error has occurred, please try again.', 'Đã xảy ra lỗi, vui lòng thử lại.'],
   require_regist_account: [
-    'It seems your phone is not registered! Please contact your admin or register a new shop.',
+    'It seems your phone is not registered! Please contact your admin or register a new workplace.',
     'Số điện thoại của bạn chưa được đăng ký! Vui lòng liên hệ quản trị viên hoặc đăng ký doanh nghiệp mới.',
   ],
-  require_shop_username: ['Shop not found.', 'Không tìm thấy doanh nghiệp.'],
+  require_shop_username: ['Workplace not found.', 'Không tìm thấy doanh nghiệp.'],
   resend: ['Resend', 'Gửi lại'],
   reset_password_sent: [
     'The password reset email was sent. Click on the link in it to reset your password.',
@@ -36,7 +36,7 @@ export const Messages = texts({
     'Too many requests. Please try again later.',
     'Bạn đã gửi quá nhiều yêu cầu. Vui lòng thử lại sau.',
   ],
-  user_not_belong_to_shop: ["You don't belong to this shop.", 'Bạn không thuộc doanh nghiệp này.'],
+  user_not_belong_to_shop: ["You don't belong to this workplace.", 'Bạn không thuộc doanh nghiệp này.'],
   verification_email_resent: ['Verification email has been sent again', 'Đã gửi lại email xác thực'],
   verification_error_content: [
     'Something went wrong when sending the verification code. Please try again!',

@@ -42,7 +42,7 @@ export const Messages = texts({
     'The app needed for this is not installed.',
     'Ứng dụng cần thiết chưa được cài đặt.',
   ],
-  'auth/argument-error': ['', ''],
+  'auth/argument-error': again,
   'auth/auth-domain-config-required': misconfigured,
   'auth/cancelled-popup-request': [
     'Another sign-in window has been opened.',
@@ -193,7 +193,7 @@ export const Messages = texts({
     'Thông tin đăng nhập này thuộc về người khác.',
   ],
   'auth/user-not-found': ['This account does not exist.', 'Tài khoản không tồn tại.'],
-  'auth/user-signed-out': ['', 'Người dùng đã đăng xuất'],
+  'auth/user-signed-out': signInAgain,
   'auth/user-token-expired': signInAgain,
   'auth/weak-password': ['This password is too weak.', 'Mật khẩu quá yếu.'],
   'auth/web-storage-unsupported': [

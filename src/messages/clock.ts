@@ -1,7 +1,6 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
-  clock_inout_failed: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_never_known: [
     'It is not known whether this was recorded. Please check your work days.',

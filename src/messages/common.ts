@@ -112,7 +112,7 @@ export const Messages = texts({
   manage_tool: ['Manage Settings', 'Thiết lập quản lý'],
   media: ['Media', 'Ảnh'],
   minute: ['minutes', 'phút'],
-  more: ['More', 'Thêm'],
+  more: ['More', 'Thao tác khác'],
   next: ['Next', 'Tiếp tục'],
   no: ['No', 'Không'],
   no_data: ['No data', 'Không có dữ liệu'],

@@ -5,10 +5,7 @@ export const Messages = texts({
   date_short_format: ['DD MMM', 'DD/MM'],
   due_date_format: ['DD MMM', 'DD/MM'],
   due_date_format_today: ['h:mm A', 'h:mm A'],
-  end_time_must_later: [
-    'The end must be later than the start',
-    'Thời gian kết thúc phải sau thời gian bắt đầu',
-  ],
+  end_time_must_later: ['End time must be later than start time', 'Giờ kết thúc phải sau giờ bắt đầu'],
   next_day_short: ['next day', 'HS'],
   previous_day_short: ['previous day', 'HT'],
   today: ['Today', 'Hôm nay'],

@@ -6,7 +6,7 @@ export const Messages = texts({
   already_decided: ['This had already been decided for {names}.', 'Trước đó đã có quyết định về {names}.'],
   approve_note: [
     'These people then become employees of your company.',
-    'Sau khi duyệt các thông tin này sẽ trở thành nhân viên',
+    'Sau khi được duyệt, những người này sẽ trở thành nhân viên của công ty.',
   ],
   close_shared_link: ['Close link', 'Đóng liên kết'],
   confirm_accept_requests: [

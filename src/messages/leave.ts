@@ -41,7 +41,7 @@ export const Messages = texts({
   ],
   period: ['Period', 'Thời gian'],
   request_time_off_note: [
-    'There are still {number} paid days left.\nDo you want to ask for unpaid leave all the same?',
+    '{number, plural, one {There is still # paid day} other {There are still # paid days}} left.\nDo you want to ask for unpaid leave all the same?',
     'Hiện tại phép có lương bạn vẫn còn {number} ngày.\nBạn vẫn muốn tiếp tục tạo nghỉ phép không lương?',
   ],
   warning_double_onleave_request_in_day: [

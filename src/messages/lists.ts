@@ -22,6 +22,7 @@ export const Messages = texts({
   month: ['Month', 'Tháng'],
   name: ['Name', 'Tên'],
   no_employees: ['No employees yet', 'Chưa có nhân viên nào'],
+  no_results: ['Sorry! No result found', 'Rất tiếc! Không tìm thấy kết quả'],
   nobody_found: [
     'Nobody found. Try another search or filter.',
     'Không tìm thấy ai. Hãy thử từ khóa hoặc bộ lọc khác.',

@@ -28,7 +28,7 @@ export const Messages = texts({
   you_set_up_hoxly: ['You are set up to use Hoxly', 'Bạn đã sẵn sàng sử dụng Hoxly'],
 
   title_page1_hoxly: [
-    'Hoxly adapts to the way your business is organised',
+    'Hoxly adapts to the way your business is organized',
     'Hoxly thiết lập dữ liệu phù hợp với mô hình của bạn',
   ],
   description_page_1: [
@@ -54,7 +54,7 @@ export const Messages = texts({
   ],
   organization_title_3: ['Now choose your departments', 'Hãy chọn các phòng ban'],
   organization_description_3: [
-    'They should match how your business is organised today, and can be teams such as security, warehouse or call centre.',
+    'They should match how your business is organized today, and can be teams such as security, warehouse or call center.',
     'Phòng ban nên khớp với cách tổ chức hiện tại của doanh nghiệp, có thể là các nhóm như bảo vệ, kho hoặc tổng đài.',
   ],
   organization_title_4: ['Now choose your positions', 'Hãy chọn các chức vụ'],

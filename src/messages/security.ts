@@ -23,7 +23,7 @@ export const Messages = texts({
   account_protection_login_password_detail: ['Set a login password.', 'Đặt mật khẩu đăng nhập.'],
   account_security_lockscreen_description: [
     'Hoxly has to be unlocked after {number, plural, one {# minute} other {# minutes}} without use.',
-    'Hoxly đã chạy trong nền hơn {number} phút và cần được mở khóa khi mở.',
+    'Hoxly cần được mở khóa sau khi chạy trong nền hơn {number} phút.',
   ],
   account_security_lockscreen_require_password: ['Auto-lock', 'Tự động khóa'],
   account_security_lockscreen_set_digital_password: ['Change PIN', 'Thiết lập mật khẩu'],
@@ -80,6 +80,7 @@ export const Messages = texts({
   ],
   immediately: ['Immediately', 'Ngay lập tức'],
   item_optimize: ['Items to optimize: ', 'Mục để tối ưu: '],
+  log_out_device: ['Do you want to log this device out?', 'Bạn có muốn đăng xuất thiết bị này không?'],
   log_out_success: ['The device is logged out', 'Đăng xuất thiết bị thành công.'],
   log_out_wrong: ['The device was not logged out', 'Đăng xuất thiết bị thất bại'],
   login_time: ['Login time', 'Đăng nhập lúc'],

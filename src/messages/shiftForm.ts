@@ -14,8 +14,8 @@ export const Messages = texts({
   offset: ['offset', 'chênh lệch'],
   rest_break: ['Break (paid)', 'Giờ nghỉ (Có trả lương)'],
   shifts_help: [
-    'The shifts of your organisation, such as “Office hours (8:00 - 17:00)”',
-    'Các ca làm trong tổ chức của bạn ( Ví dụ: Ca hành chính (8:00 - 17:00)...)',
+    'The shifts of your organization, such as “Office hours (8:00 - 17:00)”',
+    'Các ca làm trong tổ chức của bạn (Ví dụ: Ca hành chính (8:00 - 17:00)...)',
   ],
   update_shift_success: ['Shift updated', 'Cập nhật ca thành công'],
 });

@@ -25,7 +25,7 @@ export const Messages = texts({
     'Nhận thông báo khi bạn chưa ra ca trong vòng 10 phút sau giờ kết thúc ca',
   ],
   remove_time_frame: ['Do you want to remove this time frame?', 'Bạn có muốn xóa khung giờ này không?'],
-  tardiness_notification: ['Tardiness Notification', 'Nhắc đi trễ'],
+  tardiness_notification: ['Tardiness Notification', 'Nhắc đi muộn'],
   tardiness_notification_desc: [
     'Receive notification when you do not clock in within 10 minutes before the scheduled shift start',
     'Nhận thông báo khi bạn chưa vào ca trong vòng 10 phút trước giờ bắt đầu ca',

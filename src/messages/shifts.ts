@@ -3,7 +3,7 @@ import { texts } from './catalogue';
 /** The week and its shifts, as employees and managers see them. */
 export const Messages = texts({
   cannot_register_shift_last_week: [
-    'You can’t register for shifts of a past week',
+    'You can’t register for shifts of an earlier week',
     'Không thể đăng ký ca cho tuần trước',
   ],
   can_register_until_week: [
@@ -21,7 +21,7 @@ export const Messages = texts({
   day_format: ['D MMM', 'D/M'],
   day_with_year_format: ['D MMM, YYYY', 'D/M/YYYY'],
   next_week: ['Next week', 'Tuần sau'],
-  no_shifts_in_week: ['No shifts this week', 'Không có danh sách ca'],
+  no_shifts_in_week: ['No shifts in this week', 'Không có danh sách ca'],
   open_shift: ['Open shifts', 'Ca mở'],
   person: ['{n, plural, one {# person} other {# people}}', '{n} người'],
   previous_week: ['Previous week', 'Tuần trước'],

@@ -92,7 +92,7 @@ export const Messages = texts({
   switch_business_to: ['Switch Workplace to', 'Chuyển sang'],
   switch_clocks_wait: [
     'This device still holds clock-ins or clock-outs that have not been sent. They are only sent after you switch back.',
-    'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn chuyển lại nơi làm việc này.',
+    'Thiết bị này còn dữ liệu chấm công chưa gửi. Dữ liệu chỉ được gửi đi sau khi bạn quay lại doanh nghiệp này.',
   ],
   switch_other_tabs: [
     'Your other tabs switch too, and what you have begun to write there is lost.',

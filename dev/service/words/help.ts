@@ -15,7 +15,7 @@ export const words = {
   '<ol><li>Nhập số điện thoại.</li><li>Nhập mã xác thực.</li><li>Chọn nơi làm việc.</li></ol>':
     '<ol><li>Enter your phone number.</li><li>Enter the verification code.</li><li>Choose your workplace.</li></ol>',
   'Đổi ngôn ngữ': 'Change the language',
-  '<p>Mở <i>Tài khoản</i>, rồi chọn ngôn ngữ.</p>': '<p>Open <i>Account</i>, then choose a language.</p>',
+  '<p>Mở <i>Tài khoản</i>, rồi chọn ngôn ngữ.</p>': '<p>Open <i>More</i>, then choose a language.</p>',
   'Dành cho quản lý': 'For managers',
 
   'Khi nào tôi nhận được tiền?': 'When do I get the money?',

@@ -10,7 +10,8 @@ export const words = {
   'Số nhân viên': 'Employees',
   'Cơ cấu nhân sự': 'Staff structure',
   'Nhân viên theo chi nhánh, phòng ban và giới tính': 'Employees by branch, department and gender',
-  'Kế hoạch tuyển dụng cho các chi nhánh mới ở miền Trung': 'Hiring plan for the new branches in the centre',
+  'Kế hoạch tuyển dụng cho các chi nhánh mới ở miền Trung':
+    'Hiring plan for the new branches in central Vietnam',
   'Giờ công trong tuần': 'Working hours of the week',
   'Tổng số nhân viên': 'All employees',
   'Theo chi nhánh': 'By branch',

@@ -192,12 +192,12 @@ describe('a code', () => {
     {
       what: 'is refused for an unknown workplace',
       shop_username: 'nowhere',
-      ends: [OPEN, 'Shop not found.'],
+      ends: [OPEN, 'Workplace not found.'],
     },
     {
       what: "is refused for somebody else's workplace",
       shop_username: 'hatde',
-      ends: [OPEN, "You don't belong to this shop."],
+      ends: [OPEN, "You don't belong to this workplace."],
     },
     {
       what: 'is refused for an unknown reason',

@@ -51,7 +51,7 @@ export default function GpsFailure({ isRepairable, onAnswer, ...content }: Props
   const { formatMessage } = useIntl();
   return (
     <CustomConfirmModal
-      title={formatMessage(Messages.clock_inout_failed)}
+      title={formatMessage(Messages.clock_inout_unsuccess)}
       content={<GpsFailureContent {...content} />}
       leftButtonText={formatMessage(isRepairable ? Common.agree : Common.retry)}
       onPressLeftButton={() => onAnswer(true)}

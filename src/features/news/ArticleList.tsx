@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Messages } from '@/messages/news';
+import { Messages } from '@/messages/lists';
 import type { Id } from '@/state';
 import { theme } from '@/theme';
 import { SearchBox } from '@/ui/fields/SearchBox';

@@ -195,7 +195,7 @@ describe('a shift', () => {
       await press(row);
       await press(item, 'radio');
     }
-    await screen.findByText('The end must be later than the start');
+    await screen.findByText('End time must be later than start time');
     await press(/^End at: Hour, 08/);
     await press('06 next day', 'radio');
     await press(/^Branch/);

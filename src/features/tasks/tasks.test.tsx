@@ -360,6 +360,16 @@ test('a part is added to a task, and the task is deleted with the list following
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
 });
 
+test('who looks for a project that is not there is not told that there are none', async () => {
+  await openAs('manager');
+  await press('Tasks', 'tab');
+  await press(/My tasks/);
+  await press('Projects');
+  await screen.findByRole('button', { name: /^Thực đơn/ });
+  await user.type(screen.getByPlaceholderText('Search'), 'xyz');
+  await screen.findByText('Sorry! No result found');
+});
+
 test('a project that could not be loaded is not saved empty', async () => {
   await openAs('manager');
   await service.next('GET task-bundle/detail', { status: 500 });

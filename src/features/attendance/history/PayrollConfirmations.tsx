@@ -31,7 +31,7 @@ export default function PayrollConfirmations({ componentId, item }: PropsOf<'HIS
               label={formatWithShopFormats(employee_confirm_date).format('DD-MM-YYYY HH:mm')}
               right={
                 <Text look="note" color={isConfirmed ? 'neutral80' : 'error'}>
-                  {formatMessage(isConfirmed ? Common.confirm : Messages.cancel_confirm)}
+                  {formatMessage(isConfirmed ? Common.confirmed : Messages.cancel_confirm)}
                 </Text>
               }
             />

@@ -65,6 +65,7 @@ test('another browser loses its access when it is logged out', async () => {
   expect((await call()).status).toBe(200);
   await openCenter('employee');
   await press('Log out: Firefox');
+  await screen.findByText('Do you want to log this device out?');
   await press('Agree');
   await waitFor(() => expect(screen.queryByText('Firefox')).toBeNull());
   expect((await call()).status).toBe(401);

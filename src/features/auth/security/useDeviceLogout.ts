@@ -1,4 +1,3 @@
-import { Messages as Account } from '@/messages/accounttab';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
 import { tellRemoved } from '@/records/stored';
@@ -18,7 +17,7 @@ export function useDeviceLogout() {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
   return async (device: LoginDevice) => {
-    const question = formatMessage(Account.logout_confirm_msg);
+    const question = formatMessage(Messages.log_out_device);
     if (!(await askIfSure(question, Common.announcement, device.name))) return;
     await submit(() => behindSpinner(postRemoval(pathOf(device), { id: device.id })), {
       onSent() {

@@ -45,7 +45,7 @@ function Post({ componentId, data: { id } }: Props) {
   const edit = () => gotoRoute('ADD_INFORMATION', { data: post.data && { ...post.data, files } });
   const onDelete = () =>
     remove({
-      name: formatMessage(Messages.list_informations),
+      name: formatMessage(Messages.this_information),
       path: 'message/message-delete',
       body: { id },
       onRemoved: () => tellRemoved('post', id),

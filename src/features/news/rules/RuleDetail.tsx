@@ -23,7 +23,7 @@ export default function RuleDetail({ componentId, id }: PropsOf<'RULE_DETAIL'>) 
 
   const onDelete = () =>
     remove({
-      name: formatMessage(Messages.rules),
+      name: formatMessage(Messages.this_rule),
       path: 'news/delete-news',
       body: { id },
       onRemoved: () => tellRemoved('rule', id),

@@ -28,7 +28,7 @@ test('a manager changes one rule and deletes another, and the list follows', asy
   await press(/^25\. /);
   await press('More');
   await press('Delete');
-  expect(screen.getByText('Do you want to delete Rules?')).toBeOnTheScreen();
+  expect(screen.getByText('Do you want to delete this rule?')).toBeOnTheScreen();
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('LIST_RULES'));
   expect(screen.queryByRole('button', { name: /^25\. / })).toBeNull();

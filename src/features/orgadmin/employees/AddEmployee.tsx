@@ -19,7 +19,7 @@ declare module '@/services/navigation' {
 
 export default function AddEmployee({ componentId, employee }: Props & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const title = formatMessage(employee ? Messages.infomation : Messages.add_employee);
+  const title = formatMessage(employee ? Messages.list_informations : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
   return (
     <EditGuard componentId={componentId}>

@@ -37,14 +37,13 @@ export function useInviteRequests(componentId: string, isListLoading: boolean) {
 /** People who have followed the company's invite link and are waiting for approval. */
 export function InviteRequests({ items, meta }: Requests) {
   const { formatMessage } = useIntl();
-  const name = formatMessage(Messages.invite_link_requests);
   return (
     <View style={styles.block}>
       <View style={styles.title}>
-        <SectionTitle title={name} />
+        <SectionTitle title={formatMessage(Messages.invite_link_requests)} />
       </View>
       <ListRow
-        label={`${meta?.total ?? items.length} ${name.toLowerCase()}`}
+        label={formatMessage(Messages.invite_link_request_count, { n: meta?.total ?? items.length })}
         note={formatMessage(Messages.pending_request)}
         left={
           <View style={styles.icon}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Dates } from '@/messages/dates';
 import { Messages } from '@/messages/payroll';
 import type { Fields } from '@/records/changeRecord';
 import { asName, changeRecord } from '@/records/changeRecord';
@@ -53,7 +54,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const proposer = useSelector(selectors.getUser)?._id;
   const [start] = useState(() => toValues(entry));
   const { values, change, errors, check, asksToClose, edits } = useEdits(start, ({ times }) => ({
-    end: countHours(times, entry) <= 0 && formatMessage(Messages.end_time_must_later),
+    end: countHours(times, entry) <= 0 && formatMessage(Dates.end_time_must_later),
   }));
   const { times, type } = values;
   const move = (part: Partial<OvertimeTimes>) =>
@@ -103,7 +104,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
     });
   }
   function save() {
-    if (!check()) return showBriefMessage(formatMessage(Messages.end_time_must_later));
+    if (!check()) return showBriefMessage(formatMessage(Dates.end_time_must_later));
     if (!entry) return add();
     const { id } = entry;
     const readIn = (day: string) => readRowFrom(LIST, { user_id, ...monthOf(day) }, id)();

@@ -25,7 +25,7 @@ export function RequestActionBar({ requestInfo, approveRequest, rejectRequest }:
   return (
     <>
       {isSet(requestInfo.is_cancelable) && (
-        <AppButton bordered label={formatMessage(Messages.more_actions)} onPress={() => void showMore()}>
+        <AppButton bordered label={formatMessage(Common.more)} onPress={() => void showMore()}>
           <IconApprovalMore width={27} height={5} color={theme.colorPrimary} />
         </AppButton>
       )}

@@ -62,7 +62,7 @@ test('weeks end at the workplace’s limit, which is asked for again if it is mi
   act(() => gotoRoute('TAB_REGISTER_SHIFT'));
   await findShift('Ca đêm');
   await press('Previous week');
-  await screen.findByText(/past week/);
+  await screen.findByText(/earlier week/);
   for (let week = 2; week <= 5; week++) {
     await press('Next week');
     await findShift('Ca đêm');

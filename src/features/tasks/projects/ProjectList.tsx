@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
@@ -28,7 +29,7 @@ export function ProjectList() {
       <SearchBox onChangeText={onSearch} style={styles.search} />
       <PagedList
         pages={projects}
-        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_projects)} />}
+        empty={<EmptyState emptyLabel={formatMessage(text ? Lists.no_results : Messages.empty_projects)} />}
         footer={<AddButtonRoom />}
         renderRow={project => (
           <ProjectRow
