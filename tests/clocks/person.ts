@@ -21,7 +21,7 @@ export interface Wish {
   wrongShift?: string;
   /** What the device's clock showed when they took the photo. */
   photoAt?: number;
-  /** How far the phone's clock was set forward then, in milliseconds. */
+  /** How far the phone's clock was set forward at the last tap or photo, in milliseconds. */
   clockShift?: number;
   /** The app could not know that the service had it, and had to send it again. */
   isRepeated?: boolean;
@@ -413,11 +413,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
+      const clockShift = app.readClock() - time.now();
       const before = taps.findLast(({ device }) => device === deviceOf.get(app));
       // With a wrong clock, or one that was just set back, the app may take another event for this one.
-      const isMisdated =
-        Math.abs(app.readClock() - time.now()) > WRONG_MS || app.readClock() < (before?.shownAt ?? 0);
-      Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated });
+      const isMisdated = Math.abs(clockShift) > WRONG_MS || app.readClock() < (before?.shownAt ?? 0);
+      Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated, clockShift });
       // Nor does it know which shifts are over.
       if (isMisdated) current().isOffered = false;
       lastTap = time.now();
