@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { toAddress } from '../files/toAddress';
+import { whileAsking } from '../permissions/whileAsking';
 import type { SavePicture } from './savePicture.types';
 
 /** The library only takes files from the device whose names end like a picture's. */
@@ -12,7 +13,7 @@ async function fetchPicture(url: string) {
 }
 
 export const savePicture: SavePicture = async uri => {
-  const { granted } = await requestPermissionsAsync(true);
+  const { granted } = await whileAsking(requestPermissionsAsync(true));
   if (!granted) throw new Error('No permission to save pictures');
   if (!uri.startsWith('http')) await saveToLibraryAsync(uri);
   else {
