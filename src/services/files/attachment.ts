@@ -57,9 +57,13 @@ export const getFileName = ({ filename, name, path, url }: Attachment | StoredFi
 
 const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
 
+/** Stands for an address, of which any part may be what tells it from another. */
+const toNumber = (address: string) =>
+  Array.from(address).reduce((sum, sign) => (257 * sum + (sign.codePointAt(0) ?? 0)) % (2 ** 44 - 17), 0);
+
 /** Under which a stored file is kept on this device. Others may have the same name, and names may hold "../". */
 export const getKeptName = (file: Attachment) =>
-  `${toSegment(String(file.id ?? file.url ?? file.path))}_${toSegment(getFileName(file))}`;
+  `${toSegment(String(file.id ?? toNumber(file.url ?? file.path)))}_${toSegment(getFileName(file))}`;
 
 /** Without the dot, in lower case; empty if there is none. */
 export const getExtension = (file: Attachment | StoredFile) =>
