@@ -15,5 +15,10 @@ export async function findMissingFiles(
   const arrived = (await readAllPages('file/list', { object_id }))
     .filter(({ id }) => !known.some(one => isSameId(one.id, id)))
     .map(getFileName);
-  return sent.filter(file => !arrived.includes(getFileName(file)));
+  // Browsers on iPhones give all photos the same name, so each that has arrived stands for one.
+  return sent.filter(file => {
+    const at = arrived.indexOf(getFileName(file));
+    if (at >= 0) arrived.splice(at, 1);
+    return at < 0;
+  });
 }
