@@ -5,7 +5,7 @@ import { getDecodeUriContent } from '../words/text';
 /** A file that was picked on this device or, with an `id`, that the service stores. */
 export interface Attachment {
   readonly filename?: string;
-  /** Some stored files have this in place of `filename`, often percent-encoded. */
+  /** Some stored files have this in place of `filename`. */
   readonly name?: string;
   readonly path: string;
   readonly mime?: string;
@@ -52,8 +52,9 @@ type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' | 'othe
 
 const getFileNameFromPath = (path = '') => path.slice(path.lastIndexOf('/') + 1);
 
+/** Phones percent-encode the names of the files that they send, and the service stores them so. */
 export const getFileName = ({ filename, name, path, url }: Attachment | StoredFile) =>
-  filename || getDecodeUriContent(name || getFileNameFromPath(path ?? url));
+  getDecodeUriContent(filename || name || getFileNameFromPath(path ?? url));
 
 const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
 
