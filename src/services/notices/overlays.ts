@@ -10,7 +10,7 @@ interface Ending {
   readonly isForAll?: boolean;
 }
 
-export interface SystemAlert extends Ending {
+export interface SystemAlert extends Pick<Ending, 'onLeft'> {
   readonly title?: string;
   readonly content?: ReactNode;
   readonly note?: string;
@@ -71,7 +71,7 @@ const closing = (id: string) => (then?: () => void) => () => {
   if (closeOverlay(id)) then?.();
 };
 
-export function showSystemAlert({ onPressOkButton, isSingle, onLeft, isForAll, ...texts }: SystemAlert) {
+export function showSystemAlert({ onPressOkButton, isSingle, onLeft, ...texts }: SystemAlert) {
   if (isSingle && singleAlert) return onPressOkButton?.();
   const id = `CUSTOM_ALERT_MODAL-${++shown}`;
   if (isSingle) singleAlert = id;
@@ -83,7 +83,7 @@ export function showSystemAlert({ onPressOkButton, isSingle, onLeft, isForAll, .
     }
   });
   const props = { ...texts, onPressOkButton: settle };
-  openOverlay({ id, name: 'CUSTOM_ALERT_MODAL', props, onBack: settle }, { onLeft, isForAll });
+  openOverlay({ id, name: 'CUSTOM_ALERT_MODAL', props, onBack: settle }, { onLeft });
 }
 
 /** Returns what closes it as going back does. */
