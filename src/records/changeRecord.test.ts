@@ -1,10 +1,11 @@
 import { Messages } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
-import { askWhether } from '@/services/notices/ask';
+import { askWhich } from '@/services/notices/ask';
+import { isTold } from '@/services/rest/restError';
 import { asName, asText, changeRecord, type Edits, type Fields, type Seen } from './changeRecord';
 
-jest.mock('@/services/notices/ask', () => ({ askWhether: jest.fn() }));
-const answer = jest.mocked(askWhether);
+jest.mock('@/services/notices/ask', () => ({ askWhich: jest.fn() }));
+const answer = jest.mocked(askWhich);
 beforeEach(() => answer.mockReset());
 
 interface Shift {
@@ -103,6 +104,13 @@ test('who leaves one value to others still changes the rest, and sends their fil
   const files = open({ name: 'Ca 1' }, { name: 'Ca 2' });
   await files.save({ hasMore: true });
   expect(files.write).toHaveBeenCalledTimes(1);
+});
+
+test('a question that nobody can answer any more stores nothing', async () => {
+  answer.mockResolvedValueOnce(true).mockResolvedValue(undefined);
+  const { save, write } = open({ name: 'Ca 1', branch: { id: 12 } }, { name: 'Ca 2', branch: { id: 13 } });
+  expect(isTold(await save().catch(error => error))).toBe(true);
+  expect(write).not.toHaveBeenCalled();
 });
 
 test('what nobody has seen together has to pass the checks of the form', async () => {

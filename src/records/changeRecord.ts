@@ -1,7 +1,7 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { closeNotice } from '@/services/notices';
-import { askWhether } from '@/services/notices/ask';
+import { askWhich } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
 import { withoutSpinner } from '@/services/notices/overlays';
 import { isGone, isUnclear, markTold } from '@/services/rest/restError';
@@ -84,7 +84,7 @@ function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: P
   const called = typeof label === 'string' ? label : formatMessage(label);
   const now = `${called}: ${write(values[name]) || '–'}`;
   const mine = write(changes[name] as T[keyof T]) || '–';
-  return askWhether({
+  return askWhich({
     title: formatMessage(Messages.announcement),
     content: formatMessage(Messages.recorded_meanwhile, { now, mine }),
     leftButtonText: formatMessage(Messages.replace),
@@ -112,7 +112,9 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
         left[name] = joinLists(now[name] as Rows, lists, changes[name] as Rows) as T[keyof T];
       } else if (![...known, changes].some(one => isSame(one[name], now[name]))) {
         isAsked = true;
-        if (!(await withoutSpinner(() => askToReplace(fields, name, now, changes)))) delete left[name];
+        const isMine = await withoutSpinner(() => askToReplace(fields, name, now, changes));
+        if (isMine === undefined) throw markTold(new NotSent('The session has ended'));
+        if (!isMine) delete left[name];
       }
     }
     if (!isAsked) return { kept, now, changes: left };

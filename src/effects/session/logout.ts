@@ -7,7 +7,7 @@ import { forgetFormats } from '@/services/dates/formats';
 import { discardIdentityPhotos } from '@/services/files/identityPhotos';
 import { forgetSteps } from '@/services/getStarted';
 import { closeScreens, gotoPhoneInput } from '@/services/navigation';
-import { hideModalLockScreen } from '@/services/notices/overlays';
+import { hideModalLockScreen, leaveDialogs } from '@/services/notices/overlays';
 import { reset } from '@/services/reporting/analytics';
 import { setUser } from '@/services/reporting/crashReporter';
 import { clearTokens } from '@/services/session';
@@ -38,6 +38,7 @@ const perform = (steps: Steps) => Promise.all(steps.map(step => attempt(step)));
 /** Removes what belongs to a session in one workplace. */
 const clearWorkplace: Steps = [
   clearTokens,
+  leaveDialogs,
   () => storage.removeItem(StorageKeys.STATE),
   () => storage.removeItem(StorageKeys.FOUNDING),
   () => localNotifications.cancelAll(),

@@ -65,6 +65,24 @@ test('a lost connection comes back with a fresh token and every subscription, ea
   expect(own).toHaveBeenCalledWith({ eventName: EMPLOYEE, data: notice }, notice);
 });
 
+test('what has changed before a first connection that comes late is read again', async () => {
+  await signIn('employee');
+  const returned = jest.fn();
+  const stop = hoxlySocket.onReturn(returned);
+  const broken = { close() {}, onclose() {} };
+  const open = jest.spyOn(globalThis, 'WebSocket').mockReturnValue(broken as unknown as WebSocket);
+  hoxlySocket.connect();
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+  open.mockRestore();
+  broken.onclose();
+  await waitFor(() => expect(hoxlySocket.isConnected).toBe(true), patiently);
+  expect(returned).toHaveBeenCalledTimes(1);
+  hoxlySocket.connect();
+  await waitFor(() => expect(hoxlySocket.isConnected).toBe(true), patiently);
+  expect(returned).toHaveBeenCalledTimes(1);
+  stop();
+});
+
 test('the own channel is heard again after the server had ended it', async () => {
   const send = jest.spyOn(WebSocket.prototype, 'send');
   await signIn('employee');

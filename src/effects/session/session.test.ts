@@ -1,13 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
 import { updates } from '@/platform/app/updates';
-import { getShown } from '@/platform/navigation';
+import { getShown, navigation } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { getShopDateFormat, setDateFormat } from '@/services/dates/formats';
 import { gotoRoute } from '@/services/navigation';
 import { announce } from '@/services/notices/announce';
-import type { SystemAlert } from '@/services/notices/overlays';
+import { ask, askWhether } from '@/services/notices/ask';
+import { type SystemAlert, showSystemAlert, showSystemConfirm } from '@/services/notices/overlays';
+import { showFailure } from '@/services/notices/serviceAlerts';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { isSignedIn, readStoredTokens } from '@/services/session';
 import { actions, type Privileges, rootReducer, selectors } from '@/state';
@@ -157,6 +159,24 @@ describe('a logout', () => {
         JSON.parse(JSON.stringify({ application, user, workDays: {} })),
       ),
     );
+  });
+
+  test('takes along what is open, without anybody having answered it, but for what concerns everybody', async () => {
+    const store = await signInAs();
+    const press = jest.fn();
+    showSystemAlert({ content: 'You clocked in at 08:02', onPressOkButton: press });
+    showSystemConfirm({ content: 'Lend An 5,000,000 ₫?', onPressLeftButton: press, onGoBack: press });
+    showSystemConfirm({ content: 'Update now', onGoBack: press, isForAll: true });
+    const waiting = [askWhether({ content: 'Sure?' }), ask('PERIOD'), showFailure({ content: 'Failed' })];
+
+    store.dispatch(actions.logout());
+    await settle(signIn);
+    expect(await Promise.all(waiting)).toEqual([false, undefined, undefined]);
+    expect(getShown().overlays).toMatchObject([{ props: { content: 'Update now' } }]);
+    expect(press).not.toHaveBeenCalled();
+    navigation.back();
+    expect(press).toHaveBeenCalledTimes(1);
+    expect(getShown().overlays).toEqual([]);
   });
 
   test('ends what the session began: a late reply changes nothing', async () => {

@@ -21,6 +21,7 @@ function offerRestart() {
     onPressLeftButton: () => void attempt(updates.restart),
     rightButtonText: intl.formatMessage(Common.skip),
     cancelable: false,
+    isForAll: true,
   });
 }
 

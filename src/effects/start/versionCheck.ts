@@ -53,6 +53,7 @@ const askToUpdate = ({ message, accept_versionCode }: StoreVersion, installed: n
       rightButtonText: isOptional ? intl.formatMessage(Common.skip) : undefined,
       onPressRightButton: () => resolve('skip'),
       cancelable: false,
+      isForAll: true,
     });
   });
 

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { KeptFiles } from './keptFiles.types';
+import { toAddress } from './toAddress';
 
 const folder = new Directory(Paths.cache, 'documents');
 let fetched = 0;
@@ -12,7 +13,7 @@ export const keptFiles: KeptFiles = {
     // It gets its name once it is complete, or half a file would count as the whole one.
     const part = new File(folder, `${++fetched}.part`);
     try {
-      await File.downloadFileAsync(url.replace(/[^!-~]+/gu, encodeURIComponent), part, {
+      await File.downloadFileAsync(toAddress(url), part, {
         idempotent: true,
         onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes),
       });

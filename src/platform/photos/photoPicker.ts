@@ -7,6 +7,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { getFileSize } from '../files/fileSize';
+import { whileAsking } from '../permissions/whileAsking';
 import type { PickedPhoto } from './photoPicker.types';
 
 const toPhoto = async (picked: ImagePickerAsset): Promise<PickedPhoto> => ({
@@ -35,7 +36,7 @@ export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]>
 
 /** Opens the system's own camera app. */
 export async function takePhoto(): Promise<readonly PickedPhoto[]> {
-  const { granted } = await requestCameraPermissionsAsync();
+  const { granted } = await whileAsking(requestCameraPermissionsAsync());
   if (!granted) throw new Error('No permission to use the camera');
   return toPhotos(await launchCameraAsync());
 }

@@ -1,3 +1,4 @@
+import { beginSession } from '../session';
 import { executeGetUserLocation, requestLocationPermissionWithCheck, setCurrentLocation } from './position';
 
 const fine = { granted: true, canAskAgain: true, android: { accuracy: 'fine' } };
@@ -64,6 +65,15 @@ test('Android asks nobody who has not agreed to the use, and they are not presse
   expect(mockDisclose).toHaveBeenCalledTimes(1);
   mockDisclose.mockResolvedValue(true);
   expect(await requestLocationPermissionWithCheck(true)).toBe('granted');
+});
+
+test('who signs in after somebody who has skipped the question is asked', async () => {
+  mockDevice.held = unasked;
+  mockDevice.asked = fine;
+  mockDisclose.mockResolvedValueOnce(undefined);
+  expect(await requestLocationPermissionWithCheck(true)).toBe('denied');
+  beginSession('token of the next');
+  expect(await requestLocationPermissionWithCheck()).toBe('granted');
 });
 
 test('Android is asked once more for the precise position', async () => {

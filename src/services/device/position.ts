@@ -6,6 +6,7 @@ import { startStopwatch } from '../dates/stopwatch';
 import { ask } from '../notices/ask';
 import { withoutSpinner } from '../notices/overlays';
 import { warn } from '../reporting/warn';
+import { perSession } from '../session/perSession';
 
 const REUSED_MS = 120_000;
 const LONGEST_MS = 5000;
@@ -24,14 +25,16 @@ const isRecent = ({ timestamp }: Fix) => Math.abs(Date.now() - timestamp) < REUS
 
 export const checkLocationPermission = () => position.permission.check();
 
-let hasSkipped = false;
+/** Whoever signs in next may want to be asked. */
+const getAnswer = perSession(() => ({ hasSkipped: false }));
 
 /** Google wants people to agree before the system asks. Apple wants nothing that could keep them from its question. */
 async function isAgreed(isTapped: boolean) {
   if (Platform.OS !== 'android') return true;
-  if (hasSkipped && !isTapped) return false;
-  hasSkipped = !(await ask<boolean>('POSITION_DISCLOSURE'));
-  return !hasSkipped;
+  const answer = getAnswer();
+  if (answer.hasSkipped && !isTapped) return false;
+  answer.hasSkipped = !(await ask<boolean>('POSITION_DISCLOSURE'));
+  return !answer.hasSkipped;
 }
 
 async function request(isTapped: boolean): Promise<PermissionStatus> {

@@ -5,7 +5,7 @@ import { getDecodeUriContent } from '../words/text';
 /** A file that was picked on this device or, with an `id`, that the service stores. */
 export interface Attachment {
   readonly filename?: string;
-  /** Some stored files have this in place of `filename`, often percent-encoded. */
+  /** Some stored files have this in place of `filename`. */
   readonly name?: string;
   readonly path: string;
   readonly mime?: string;
@@ -52,18 +52,19 @@ type FileKind = (typeof kinds)[keyof typeof kinds] | 'picture' | 'video' | 'othe
 
 const getFileNameFromPath = (path = '') => path.slice(path.lastIndexOf('/') + 1);
 
+/** Phones percent-encode the names of the files that they send, and the service stores them so. */
 export const getFileName = ({ filename, name, path, url }: Attachment | StoredFile) =>
-  filename || getDecodeUriContent(name || getFileNameFromPath(path ?? url));
+  getDecodeUriContent(filename || name || getFileNameFromPath(path ?? url));
 
 const toSegment = (text: string) => text.replace(/[^\p{L}\p{N}._-]+/gu, '_').slice(-60);
 
-/** Short, as an address is too long for a name, and different for each: its end may be that of another one. */
-const markOf = (address: string) =>
-  [...address].reduce((mix, letter) => (mix * 31 + letter.charCodeAt(0)) % 2 ** 47, 7).toString(36);
+/** Stands for an address, of which any part may be what tells it from another. */
+const toNumber = (address: string) =>
+  Array.from(address).reduce((sum, sign) => (257 * sum + (sign.codePointAt(0) ?? 0)) % (2 ** 44 - 17), 0);
 
 /** Under which a stored file is kept on this device. Others may have the same name, and names may hold "../". */
 export const getKeptName = (file: Attachment) =>
-  `${toSegment(String(file.id ?? markOf(file.url ?? file.path)))}_${toSegment(getFileName(file))}`;
+  `${toSegment(String(file.id ?? toNumber(file.url ?? file.path)))}_${toSegment(getFileName(file))}`;
 
 /** Without the dot, in lower case; empty if there is none. */
 export const getExtension = (file: Attachment | StoredFile) =>

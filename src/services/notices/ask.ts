@@ -1,9 +1,9 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { listen, navigation } from '@/platform/navigation';
+import { listen } from '@/platform/navigation';
 import { startAlarm } from '../dates/startAlarm';
 import { back, getComponentId, gotoRoute } from '../navigation';
-import { openOverlay, type SystemConfirm, showSystemConfirm } from './overlays';
+import { closeOverlay, openOverlay, type SystemConfirm, showSystemConfirm } from './overlays';
 
 /** `show` returns what leaves the question. After `longestMs` without an answer, that happens by itself. */
 function question<T>(show: (resolve: (answer: T) => void) => () => void, longestMs?: number) {
@@ -19,22 +19,22 @@ let shown = 0;
 
 /**
  * Shows a registered screen as an overlay until it calls its `onAnswer` prop, and resolves to that answer.
- * Going back resolves to undefined.
+ * Going back resolves to undefined, and so does the end of the session.
  */
 export const ask = <T>(name: string, props: object = {}, longestMs?: number) =>
   question<T | undefined>(resolve => {
     const id = `${name}-${++shown}`;
     const onAnswer = (answer?: T) => {
-      navigation.dismissOverlay(id);
+      closeOverlay(id);
       resolve(answer);
     };
-    openOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer });
+    openOverlay({ id, name, props: { ...props, onAnswer }, onBack: onAnswer }, { onLeft: onAnswer });
     return onAnswer;
   }, longestMs);
 
-type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack'>;
+type Question = Omit<SystemConfirm, 'onPressLeftButton' | 'onPressRightButton' | 'onGoBack' | 'onLeft'>;
 
-/** Resolves to true if the left button is pressed. Going back counts as a no. */
+/** Resolves to true if the left button is pressed. Going back counts as a no, and so does the end of the session. */
 export const askWhether = (asked: Question, longestMs?: number) =>
   question<boolean>(resolve => {
     const refuse = () => resolve(false);
@@ -43,19 +43,22 @@ export const askWhether = (asked: Question, longestMs?: number) =>
       onPressLeftButton: () => resolve(true),
       onPressRightButton: refuse,
       onGoBack: refuse,
+      onLeft: refuse,
     });
   }, longestMs);
 
-/** The same for two answers that both have consequences: going back resolves to undefined. */
+/** The same for two answers that both have consequences: without one, it resolves to undefined. */
 export const askWhich = (asked: Question) =>
-  question<boolean | undefined>(resolve =>
-    showSystemConfirm({
+  question<boolean | undefined>(resolve => {
+    const leave = () => resolve(undefined);
+    return showSystemConfirm({
       ...asked,
       onPressLeftButton: () => resolve(true),
       onPressRightButton: () => resolve(false),
-      onGoBack: () => resolve(undefined),
-    }),
-  );
+      onGoBack: leave,
+      onLeft: leave,
+    });
+  });
 
 /** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
 export function askIfSure(content: string, title = Messages.announcement, note?: string) {

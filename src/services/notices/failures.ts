@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { isTold, isUnclear, isWithoutNetwork, markHarmless, RestError } from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
-import { announce } from './announce';
+import { announce, announceAnyway } from './announce';
 
 /** Whether no answer arrived. The service may have carried out the request all the same. */
 export const isLost = (error: unknown) =>
@@ -30,9 +30,9 @@ export function tellFailure(error: unknown, isRepeatable = false) {
   if (isTold(error)) return;
   if (error instanceof NotSent) return announce(error.message);
   if (isUnclear(error) && !isRepeatable) {
-    // Don't suggest trying again: the service could carry out the request twice.
+    // Don't suggest trying again: the service could carry out the request twice. An alert that is open may do so.
     closeNotice();
-    return announce(getIntl().formatMessage(Messages.outcome_unknown));
+    return announceAnyway(getIntl().formatMessage(Messages.outcome_unknown));
   }
   if (error instanceof RestError) return announce(explainFailure(error));
   const { formatMessage } = getIntl();

@@ -2,7 +2,15 @@ import type { ReactNode } from 'react';
 import { navigation, type Overlay } from '@/platform/navigation';
 import { makeRoom } from '.';
 
-export interface SystemAlert {
+/** What becomes of a dialog when the session ends. */
+interface Ending {
+  /** Called in place of all others, to free those who wait for an answer. */
+  readonly onLeft?: () => void;
+  /** It concerns whoever uses the app, and stays. */
+  readonly isForAll?: boolean;
+}
+
+export interface SystemAlert extends Pick<Ending, 'onLeft'> {
   readonly title?: string;
   readonly content?: ReactNode;
   readonly note?: string;
@@ -12,7 +20,7 @@ export interface SystemAlert {
   readonly isSingle?: boolean;
 }
 
-export interface SystemConfirm {
+export interface SystemConfirm extends Ending {
   readonly title?: ReactNode;
   readonly content?: ReactNode;
   readonly note?: string;
@@ -30,26 +38,40 @@ export interface SystemConfirm {
   readonly onGoBack?: () => void;
 }
 
-export function openOverlay(overlay: Overlay) {
+/** The dialogs that are open, by id. */
+const open = new Map<string, Ending>();
+
+export function openOverlay(overlay: Overlay, ending: Ending = {}) {
   makeRoom();
+  open.set(overlay.id, ending);
   navigation.showOverlay(overlay);
+}
+
+/** Returns whether it was still open. */
+export function closeOverlay(id: string) {
+  navigation.dismissOverlay(id);
+  return open.delete(id);
+}
+
+/** Called once a session is over: nobody else may read what its dialogs are about, or decide about it. */
+export function leaveDialogs() {
+  forgetSystemAlert();
+  for (const [id, { onLeft, isForAll }] of [...open])
+    if (!isForAll) {
+      closeOverlay(id);
+      onLeft?.();
+    }
 }
 
 let shown = 0;
 let singleAlert: string | undefined;
 
 /** Makes handlers that close the overlay, then run their callback. Only the first press has an effect. */
-function closing(id: string) {
-  let open = true;
-  return (then?: () => void) => () => {
-    if (!open) return;
-    open = false;
-    navigation.dismissOverlay(id);
-    then?.();
-  };
-}
+const closing = (id: string) => (then?: () => void) => () => {
+  if (closeOverlay(id)) then?.();
+};
 
-export function showSystemAlert({ onPressOkButton, isSingle, ...props }: SystemAlert) {
+export function showSystemAlert({ onPressOkButton, isSingle, onLeft, ...texts }: SystemAlert) {
   if (isSingle && singleAlert) return onPressOkButton?.();
   const id = `CUSTOM_ALERT_MODAL-${++shown}`;
   if (isSingle) singleAlert = id;
@@ -60,12 +82,8 @@ export function showSystemAlert({ onPressOkButton, isSingle, ...props }: SystemA
       if (singleAlert === id) singleAlert = undefined;
     }
   });
-  openOverlay({
-    id,
-    name: 'CUSTOM_ALERT_MODAL',
-    props: { ...props, onPressOkButton: settle },
-    onBack: settle,
-  });
+  const props = { ...texts, onPressOkButton: settle };
+  openOverlay({ id, name: 'CUSTOM_ALERT_MODAL', props, onBack: settle }, { onLeft });
 }
 
 /** Returns what closes it as going back does. */
@@ -74,21 +92,20 @@ export function showSystemConfirm({
   onPressRightButton,
   cancelable = true,
   onGoBack,
-  ...props
+  onLeft,
+  isForAll,
+  ...texts
 }: SystemConfirm) {
   const id = `CUSTOM_CONFIRM_MODAL-${++shown}`;
   const close = closing(id);
   const leave = close(onGoBack);
-  openOverlay({
-    id,
-    name: 'CUSTOM_CONFIRM_MODAL',
-    props: {
-      ...props,
-      onPressLeftButton: close(onPressLeftButton),
-      onPressRightButton: close(onPressRightButton),
-    },
-    onBack: cancelable ? leave : undefined,
-  });
+  const props = {
+    ...texts,
+    onPressLeftButton: close(onPressLeftButton),
+    onPressRightButton: close(onPressRightButton),
+  };
+  const onBack = cancelable ? leave : undefined;
+  openOverlay({ id, name: 'CUSTOM_CONFIRM_MODAL', props, onBack }, { onLeft, isForAll });
   return leave;
 }
 

@@ -4,7 +4,7 @@ import { actions } from '@/state';
 import { getStore } from '../store';
 import { type SystemAlert, showSystemAlert } from './overlays';
 
-/** Shows an alert about a failed call, and resolves once the user has closed it. */
+/** Shows an alert about a failed call, and resolves once the user has closed it, or the session is over. */
 export const showFailure = (alert: Pick<SystemAlert, 'title' | 'content' | 'isSingle'>) =>
   new Promise<void>(resolve => {
     showSystemAlert({
@@ -12,6 +12,7 @@ export const showFailure = (alert: Pick<SystemAlert, 'title' | 'content' | 'isSi
       ...alert,
       okButtonText: getIntl().formatMessage(Messages.close),
       onPressOkButton: resolve,
+      onLeft: resolve,
     });
   });
 

@@ -17,8 +17,6 @@ let apiChannel: string | undefined;
 /** The listeners on the user's own channel. They stay when that channel changes. */
 let apiChangeCbs: readonly Listener[] = [];
 let waiting: readonly (() => void)[] = [];
-/** Whether there has been a connection before, so that the next one is a return. */
-let wasConnected = false;
 const returnCbs = new Set<() => void>();
 const subscriptions = new Map<string, { readonly id: string; readonly handlers: readonly Handler[] }>();
 const calls = new Map<string, Call>();
@@ -31,13 +29,12 @@ const without = <T>(list: readonly T[], one: T) => withoutRow(list, list.indexOf
 const subscribeTo = (name: string, id: string) => link?.send({ msg: 'sub', id, name, params: [] });
 
 /** Also asks again for what the server has refused or ended. */
-function resume() {
+function resume(isLate: boolean) {
   for (const [name, { id }] of subscriptions) subscribeTo(name, id);
   const ready = waiting;
   waiting = [];
   for (const run of ready) run();
-  if (wasConnected) for (const tell of returnCbs) tell();
-  wasConnected = true;
+  if (isLate) for (const tell of returnCbs) tell();
 }
 
 /** Rejects the open calls. The server may or may not have carried them out. */
@@ -73,7 +70,6 @@ export const hoxlySocket = {
   /** Replaces an earlier connection, and keeps the subscriptions. */
   connect() {
     link?.close();
-    wasConnected = false;
     link = openLink({ onConnected: resume, onDisconnected: failCalls, onMessage: receive });
   },
 
@@ -122,7 +118,7 @@ export const hoxlySocket = {
   },
 
   /**
-   * Calls the listener whenever a lost connection is back, because changes in between have been missed.
+   * Calls the listener whenever a lost connection is back, or the first one comes late: changes have been missed.
    * Returns a function that removes the listener.
    */
   onReturn(listener: () => void) {

@@ -13,7 +13,8 @@ const ANSWER_MS = 10_000;
 const LONGEST_PAUSE_MS = 60_000;
 
 interface Listeners {
-  readonly onConnected: () => void;
+  /** `isLate`: not with the first attempt, or not for the first time, so that changes have been missed. */
+  readonly onConnected: (isLate: boolean) => void;
   readonly onDisconnected: () => void;
   readonly onMessage: (message: ServerMessage) => void;
 }
@@ -30,6 +31,7 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
   let attempt = 0;
   let connectedAt: number | undefined;
   let failures = 0;
+  let isLate = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Schedules the next step in place of the one that was scheduled before. There is only ever one. */
@@ -69,6 +71,7 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
     // A connection that is accepted but soon dropped counts as a failure too.
     const hasHeld = connectedAt && Date.now() - connectedAt > LONGEST_PAUSE_MS;
     failures = hasHeld ? 0 : failures + 1;
+    isLate = true;
     leave();
     const pause = Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS);
     // Randomised, because all phones lose the server at the same moment.
@@ -88,7 +91,7 @@ export function openLink({ onConnected, onDisconnected, onMessage }: Listeners) 
       if (message.msg === 'ping') return write({ msg: 'pong', id: message.id });
       if (message.msg !== 'connected') return onMessage(message);
       connectedAt = Date.now();
-      onConnected();
+      onConnected(isLate);
     } catch (error) {
       // On phones, an error that isn't caught here would crash the app.
       notify(error);

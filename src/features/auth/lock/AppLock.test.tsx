@@ -151,12 +151,14 @@ describe('a locked app', () => {
     act(() => navigation.dismissOverlay(getShown().overlays[0]?.id ?? ''));
   });
 
-  test('lets go of a forgotten PIN with the session, also without a network', async () => {
+  test('lets go of a forgotten PIN with the session and what was open, also without a network', async () => {
     await startLocked();
+    act(() => showSystemConfirm({ title: 'Borrow 5,000,000 ₫?', leftButtonText: 'Agree' }));
     await service.next('POST auth/logout', { lose: 'request' });
     await user.press(screen.getByRole('button', { name: 'Forgot your PIN? Log out' }));
     await waitFor(() => expect(isLocked()).toBe(false));
     expect(isSignedIn()).toBe(false);
+    expect(screen.queryByText('Borrow 5,000,000 ₫?')).toBeNull();
     expect(await storage.getItem('IS_LOCK_SCREEN')).toBeNull();
   });
 });

@@ -6,6 +6,7 @@ import { formatWithShopFormats } from '@/services/dates';
 import { type Attachment, getFileName, toAttachment } from '@/services/files/attachment';
 import { addFiles, readFile } from '@/services/files/fileParts';
 import { type FileStore, hasChanged } from '@/services/files/fileStore';
+import { withoutArrived } from '@/services/files/findMissingFiles';
 import { type PickedPhoto, shrinkPhoto } from '@/services/files/photos';
 import { isSameId } from '@/state/rows';
 import type { CompanyRule } from '../props';
@@ -54,8 +55,11 @@ async function filesOf({ files: store, isRepeated }: Sent, rule?: CompanyRule) {
   const isRemoved = ({ id }: Attachment) => store.get().removed.some(one => isSameId(one.id, id));
   const stored = (rule?.files?.map(toAttachment) ?? files).filter(file => file.id && !isRemoved(file));
   const isKnown = ({ id }: Attachment) => files.some(one => isSameId(one.id, id));
-  const arrived = isRepeated ? stored.filter(file => !isKnown(file)).map(getFileName) : [];
-  const added = files.filter(file => file.id === undefined && !arrived.includes(getFileName(file)));
+  const arrived = isRepeated ? stored.filter(file => !isKnown(file)) : [];
+  const added = withoutArrived(
+    files.filter(({ id }) => id === undefined),
+    arrived,
+  );
   return addFiles(new Form<never>(), [...stored, ...added], { list: 'files[]' });
 }
 
