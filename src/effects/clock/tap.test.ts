@@ -1,5 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { getShown, navigation } from '@/platform/navigation';
 import { records } from '@/platform/storage/records';
+import { isSignedIn } from '@/services/session';
+import { actions } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { forget, listEntries, settle } from './journal';
@@ -20,6 +23,23 @@ test('who tries again is told of the second failure too', async () => {
   await tap.become({ state: 'failed', at: Date.now() - 300_000 });
   await tellLeft({ clock_type: 'clock_in' });
   expect(getShown().overlays).toMatchObject(failed);
+});
+
+test('who logs out without having read that a clock has failed is told again', async () => {
+  const failed = [{ props: { title: 'Clock in/out failed' } }];
+  const store = await startSignedIn('employee');
+  for (const entry of await listEntries()) await forget(entry);
+  const tap = new Tap('clock_in');
+  await tap.tellOver();
+  await tap.become({ state: 'failed', at: Date.now() - 300_000 });
+  expect(getShown().overlays).toMatchObject(failed);
+  store.dispatch(actions.logout());
+  await waitFor(() => expect(isSignedIn()).toBe(false));
+  expect(getShown().overlays.filter(({ name }) => name === 'CUSTOM_ALERT_MODAL')).toEqual([]);
+  await startSignedIn('employee');
+  await tellLeft({ clock_type: 'clock_in' });
+  expect(getShown().overlays).toMatchObject(failed);
+  navigation.back();
 });
 
 test('who taps again has not failed once the first tap has arrived', async () => {

@@ -5,6 +5,7 @@ import { formatWithShopFormats } from '@/services/dates';
 import { startStopwatch } from '@/services/dates/stopwatch';
 import { type SystemAlert, showSystemAlert } from '@/services/notices/overlays';
 import { getSession } from '@/services/session';
+import { perSession } from '@/services/session/perSession';
 import type { ClockStatus, ClockType } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { createEntry, forgetTry, keep, listEntries, readEntries, update } from './journal';
@@ -12,8 +13,8 @@ import type { Entry } from './rules';
 import { reviewTries } from './tries';
 import { isClocking } from './underWay';
 
-/** Of which events a message is open. */
-const told = new Set<string>();
+/** Of which events a message is open. A logout closes them all, and none of them counts as read. */
+const getTold = perSession(() => new Set<string>());
 
 function writeFailure(entry: Entry): SystemAlert {
   const { formatMessage } = getIntl();
@@ -29,6 +30,7 @@ function writeFailure(entry: Entry): SystemAlert {
 
 /** Who has put the phone away may take it for done. It is forgotten when they have read that: the app may end before. */
 function tell(entry: Entry, alert = writeFailure(entry)) {
+  const told = getTold();
   if (told.has(entry.id)) return;
   told.add(entry.id);
   showSystemAlert({

@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { forget, listEntries } from '@/effects/clock/journal';
 import { getShown, navigation } from '@/platform/navigation';
 import { dayjs } from '@/services/dates/dayjs';
 import type { SystemConfirm } from '@/services/notices/overlays';
@@ -162,6 +163,7 @@ test.each([
   ['the clock is', () => service.next(CLOCK, { lose: 'request' })],
 ])('who puts the phone away while %s lost is told later, also after a new start', async (_, lose) => {
   const tap = await openHome({ clock_type: 'clock_out' });
+  for (const entry of await listEntries()) await forget(entry);
   await service.reset();
   await lose();
   await service.next(STATUS, { body: { data: { clock_type: 'clock_out' } }, times: 9 });
