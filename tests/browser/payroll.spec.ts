@@ -17,7 +17,7 @@ test('an employee confirms a payslip, and finds that in its history', async ({ p
   await press(page, 'Yes');
   await expect(page.getByText(/^Confirmed at/)).toBeVisible();
   await press(page, 'Payslip confirmations');
-  await expect(page.getByText('Confirm', { exact: true }).filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('Confirmed', { exact: true }).filter({ visible: true })).toHaveCount(1);
 });
 
 test('an advance with identity photos ends as one loan in the history', async ({ page, signIn, standIn }) => {
