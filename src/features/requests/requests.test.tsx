@@ -6,7 +6,9 @@ import { postRequest } from '@/services/rest/restClient';
 import { PAGE } from '../../../dev/service/pages';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
+import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen } from '../../../tests/startApp';
+import { setWallClock } from '../../../tests/wallClock';
 import { sendDecisions } from './list/sendDecisions';
 
 const { service, openAs } = prepareApp(
@@ -105,6 +107,27 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
   );
   for (const { query } of asked)
     expect(query).toMatchObject({ 'department_ids[0]': '41', 'department_ids[1]': '42' });
+});
+
+test('who comes back the next day finds what was asked for and decided since, in the list and on a page', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await openAs('manager', openList);
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
+  screen.getByRole('button', { name: '06.12 - 05.01' });
+  setWallClock(evening + 10 * 3_600_000);
+  const reason = 'Về quê';
+  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason });
+  act(returnToApp);
+  await screen.findByText(reason);
+  screen.getByRole('button', { name: '07.12 - 06.01' });
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 55' });
+
+  act(openRequest(8000, 'onleave'));
+  await screen.findByRole('button', { name: 'Approve' });
+  await postRequest('onleave/confirm', { id: 18_000, status_value: 1 });
+  act(returnToApp);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
 });
 
 test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {

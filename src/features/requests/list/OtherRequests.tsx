@@ -1,4 +1,5 @@
 import type { RequestFilter } from '@/state';
+import { useForeground } from '@/ui/useForeground';
 import { RequestRows } from './RequestRows';
 import { useRequests } from './useRequests';
 
@@ -12,6 +13,7 @@ interface Props {
 /** The requests of a tab in which nothing can be selected. */
 export function OtherRequests({ id, query, onReload }: Props) {
   const pages = useRequests(id, query);
+  useForeground(pages.renew);
   function reload() {
     pages.reload();
     onReload();
