@@ -2,7 +2,8 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import type { WorkDayShift } from '@/state';
 import { PAGE } from '../../../dev/service/pages';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
@@ -15,6 +16,7 @@ const { service, openAs } = prepareApp(
   'REQUEST_LIST',
   'REQUEST_DETAIL',
   'LEAVE_APPLICATION_DETAIL',
+  'WORKDAY_DETAIL',
   'PROMPT_MODAL',
   'PROMPT_MODAL_DELETE',
 );
@@ -186,6 +188,21 @@ test('the list below follows a decision on a request that a notification has ope
   await press('Approve');
   await screen.findByRole('tab', { name: 'Chờ duyệt, 53' });
   expect(openedScreen().name).toBe('REQUEST_LIST');
+});
+
+test('a shift shows the clock times that were just approved', async () => {
+  await openAs('manager');
+  const { data: request } = await getRequest('request/detail', { id: 7999 });
+  const id = request?.employee_shift_obj?.id ?? '';
+  const { data: shift } = await getRequest('shift/detail-employee-shift', { id });
+  act(() => gotoRoute('WORKDAY_DETAIL', { shift: shift as WorkDayShift }));
+  await screen.findAllByText('12:00');
+  expect(screen.queryByText('12:08')).toBeNull();
+  act(openRequest(7999, 'employee-shift'));
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('12:08');
+  expect(openedScreen().name).toBe('WORKDAY_DETAIL');
 });
 
 test('a request that somebody else has to approve next stays in the list of those that wait', async () => {
