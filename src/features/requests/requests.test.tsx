@@ -278,6 +278,18 @@ test('approving in the list what was approved on its page without an answer does
   await screen.findByText(/waiting for your next approval: Vũ Minh Châu/);
 });
 
+test('nobody is kept from approving others by a request whose answer was lost, and which they can’t read any more', async () => {
+  await openAs('leadsBranch', openList);
+  await screen.findByRole('button', { name: /Vũ Minh Châu/ });
+  const [lost, other] = [7996, 7989].map(id => ({ id, type: 'late-early', status: 0 }));
+  await service.next('POST request/confirm-request-v2', { lose: 'request' });
+  await service.next('GET request/detail', { lose: 'request' });
+  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow();
+  await service.next('GET request/detail', { body: { error_code: 3, message: 'Không có quyền' }, times: 9 });
+  await sendDecisions([other] as never, 1);
+  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow('Không có quyền');
+});
+
 test.each([
   ['finds one’s own approval, and blames nobody else', 'manager', 8000, 'onleave', 'onleave/confirm'],
   ['does not pass the second level', 'leadsBranch', 7996, 'late-early', 'request/confirm-request'],
