@@ -190,6 +190,18 @@ test('the list below follows a decision on a request that a notification has ope
   expect(openedScreen().name).toBe('REQUEST_LIST');
 });
 
+test('what was just approved also appears among the approved', async () => {
+  await openAs('manager', openList);
+  await press('Đã duyệt, 10', 'tab');
+  const leave = /Bệnh viện Nhi/;
+  expect(await screen.findAllByText(leave)).toHaveLength(1);
+  act(openRequest(8000, 'onleave'));
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(screen.getAllByText(leave)).toHaveLength(2));
+  expect(openedScreen().name).toBe('REQUEST_LIST');
+});
+
 test('a shift shows the clock times that were just approved', async () => {
   await openAs('manager');
   const { data: request } = await getRequest('request/detail', { id: 7999 });

@@ -1,3 +1,4 @@
+import { useStored } from '@/records/stored';
 import type { RequestFilter } from '@/state';
 import { useForeground } from '@/ui/useForeground';
 import { RequestRows } from './RequestRows';
@@ -14,6 +15,8 @@ interface Props {
 export function OtherRequests({ id, query, onReload }: Props) {
   const pages = useRequests(id, query);
   useForeground(pages.renew);
+  // What was just decided may belong here by now.
+  useStored('request', ({ record }) => record && pages.renew());
   function reload() {
     pages.reload();
     onReload();
