@@ -190,6 +190,30 @@ test('the list below follows a decision on a request that a notification has ope
   expect(openedScreen().name).toBe('REQUEST_LIST');
 });
 
+test('nobody approves a change of shifts whose receiver they have not seen', async () => {
+  await openAs('leadsBranch', openRequest(7954, 'shift-change'));
+  await press('Approve');
+  await postRequest('request/update-request', { id: 7954, type: 'shift-change', to_user_id: 5009 });
+  await press('Approve');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+  expect(await service.calls('POST request/confirm-request')).toEqual([]);
+  await press('OK');
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('The request has been approved');
+});
+
+test('nobody approves other clock times for a shift that a manager has corrected meanwhile', async () => {
+  await openAs('manager', openRequest(7999, 'employee-shift'));
+  await press('Approve');
+  const { data } = await getRequest('request/detail', { id: 7999 });
+  const shift = data?.employee_shift_obj;
+  const corrected = { ...shift, checkout_datetime: `${shift?.working_day} 12:20:00` };
+  await service.next('GET request/detail', { body: { data: { ...data, employee_shift_obj: corrected } } });
+  await press('Approve');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+});
+
 test('what was just approved also appears among the approved', async () => {
   await openAs('manager', openList);
   await press('Đã duyệt, 10', 'tab');
