@@ -223,6 +223,17 @@ test('nobody is named for a shift once the request to give it up was decided', a
   expect(await service.calls('POST request/update-request')).toEqual([]);
 });
 
+test('whoever asks for meals reads what is going on while the service makes a request for each day', async () => {
+  await start();
+  act(() => gotoRoute('CREATE_MEAL_REQUEST', {}));
+  await shift();
+  await choose('Type of meal', 'Cơm chay')();
+  await service.next('POST request/create-meal-request', { delay: 1000 });
+  await press('Send');
+  await screen.findByText(/^The requests from .* are being created/);
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+});
+
 test('whoever asks for the overtime of somebody else can take themselves out', async () => {
   await start();
   act(() => gotoRoute('CREATE_OVERTIME_REQUEST', {}));
