@@ -48,7 +48,8 @@ export function DateRangeBar({
   async function onPress() {
     const answer = await choosePeriod({ ...limits, period });
     if (!answer) return;
-    setChosen(answer);
+    // Whoever confirms the initial period goes on seeing the latest one.
+    if (String(answer) !== String(period)) setChosen(answer);
     onSelectDateRange(...answer);
   }
 
