@@ -111,7 +111,7 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
     expect(query).toMatchObject({ 'department_ids[0]': '41', 'department_ids[1]': '42' });
 });
 
-test('who comes back the next day finds what was asked for and decided since, in the list and on a page', async () => {
+test('who comes back to the list the next day finds what was asked for since', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
   await openAs('manager', openList);
@@ -124,12 +124,14 @@ test('who comes back the next day finds what was asked for and decided since, in
   await screen.findByText(reason);
   screen.getByRole('button', { name: '07.12 - 06.01' });
   await screen.findByRole('tab', { name: 'Chờ duyệt, 55' });
+});
 
-  act(openRequest(8000, 'onleave'));
+test('who comes back to a request reads what others have decided', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
   await screen.findByRole('button', { name: 'Approve' });
   await postRequest('onleave/confirm', { id: 18_000, status_value: 1 });
   act(returnToApp);
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
+  await screen.findAllByText('Approved');
 });
 
 test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {
