@@ -8,6 +8,7 @@ export const Messages = texts({
     'The requests from {fromDate} to {toDate} are being created. Please wait.',
     'Hệ thống đang tạo yêu cầu từ ngày {fromDate} đến ngày {toDate}. Vui lòng chờ.',
   ],
+  decided_already: ['This request has been decided already.', 'Yêu cầu này đã được duyệt hoặc từ chối.'],
   more_detail: ['Add a break', 'Thêm giờ nghỉ'],
   payment_date: ['Payment date', 'Ngày thanh toán'],
   pls_enter: ['Please enter', 'Vui lòng nhập'],

@@ -5,7 +5,6 @@ import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
 import type { EmployeeShift } from '@/state';
 import type { MealFields } from '@/subjects/requests/fields';
 import { idByName } from '@/subjects/requests/listed';
@@ -56,11 +55,7 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
     meal_type_id: kind?.id,
     user_id: requester.user_id,
   });
-  function onSend() {
-    const days = { fromDate: toDay(from_date), toDate: toDay(to_date) };
-    showBriefMessage(formatMessage(Messages.create_request_from_date_to_date, days));
-    return true;
-  }
+  const days = { fromDate: toDay(from_date), toDate: toDay(to_date) };
 
   return (
     <RequestForm
@@ -69,9 +64,9 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       requester={requester}
       check={check}
       refusal={Common.pls_fill_all_required_field}
-      onSend={onSend}
       api="request/create-meal-request"
       timeoutMs={FOR_MANY_DAYS_MS}
+      waiting={formatMessage(Messages.create_request_from_date_to_date, days)}
       toBody={toBody}
       type="meal"
       listed={{

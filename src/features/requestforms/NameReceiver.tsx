@@ -1,3 +1,4 @@
+import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
@@ -9,9 +10,10 @@ import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
-import type { EmployeeRequest } from '@/state';
+import type { EmployeeRequest, Id } from '@/state';
 import { Fact } from '@/ui/cards/Fact';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
@@ -40,6 +42,12 @@ const fields: Fields<Values> = {
   ],
 };
 
+async function readOpen(id: Id) {
+  const request = await readFrom('request/detail', { id })();
+  if (Number(request?.status)) throw new NotSent(getIntl().formatMessage(Messages.decided_already));
+  return request;
+}
+
 /** Names the colleague for a shift that somebody has asked to give up. */
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
@@ -55,7 +63,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
       changeRecord({
         ...edits,
         fields,
-        read: readFrom('request/detail', { id: data.id }),
+        read: () => readOpen(data.id),
         toValues,
         async write({ receiver }) {
           await postRequest('request/update-request', {

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute, openScreen, type ScreenId } from '@/services/navigation';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import type { EmployeeRequest } from '@/state';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { uniform } from '../../../dev/service/requests/types';
 import { prepareApp } from '../../../tests/prepareApp';
 import { pickTime, press } from '../../../tests/press';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 
-const { service, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
+const { service, openAs, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
 
@@ -207,6 +209,29 @@ test('an advance whose approver has to be chosen is sent again to another place,
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
+});
+
+test('nobody is named for a shift once the request to give it up was decided', async () => {
+  await openAs('leadsBranch');
+  const { data } = await getRequest('request/detail', { id: 7954 });
+  act(() => gotoRoute('REQUEST_CHANGE_SHIFT', { type: 'update-receiver', data: data as EmployeeRequest }));
+  await choose('Employee', /^Nguyễn Minh An/, 'button')();
+  await choose('Select shift', /^Ca/)();
+  await postRequest('request/confirm-request', { id: 7954, type: 'shift-change', status: -1 });
+  await press('Update');
+  await screen.findByText('This request has been decided already.');
+  expect(await service.calls('POST request/update-request')).toEqual([]);
+});
+
+test('whoever asks for meals reads what is going on while the service makes a request for each day', async () => {
+  await start();
+  act(() => gotoRoute('CREATE_MEAL_REQUEST', {}));
+  await shift();
+  await choose('Type of meal', 'Cơm chay')();
+  await service.next('POST request/create-meal-request', { delay: 1000 });
+  await press('Send');
+  await screen.findByText(/^The requests from .* are being created/);
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
 });
 
 test('whoever asks for the overtime of somebody else can take themselves out', async () => {

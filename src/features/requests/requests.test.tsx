@@ -2,17 +2,21 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import type { WorkDayShift } from '@/state';
 import { PAGE } from '../../../dev/service/pages';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
+import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen } from '../../../tests/startApp';
+import { setWallClock } from '../../../tests/wallClock';
 import { sendDecisions } from './list/sendDecisions';
 
 const { service, openAs } = prepareApp(
   'REQUEST_LIST',
   'REQUEST_DETAIL',
   'LEAVE_APPLICATION_DETAIL',
+  'WORKDAY_DETAIL',
   'PROMPT_MODAL',
   'PROMPT_MODAL_DELETE',
 );
@@ -107,6 +111,29 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
     expect(query).toMatchObject({ 'department_ids[0]': '41', 'department_ids[1]': '42' });
 });
 
+test('who comes back to the list the next day finds what was asked for since', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await openAs('manager', openList);
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
+  screen.getByRole('button', { name: '06.12 - 05.01' });
+  setWallClock(evening + 10 * 3_600_000);
+  const reason = 'Về quê';
+  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason });
+  act(returnToApp);
+  await screen.findByText(reason);
+  screen.getByRole('button', { name: '07.12 - 06.01' });
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 55' });
+});
+
+test('who comes back to a request reads what others have decided', async () => {
+  await openAs('manager', openRequest(8000, 'onleave'));
+  await screen.findByRole('button', { name: 'Approve' });
+  await postRequest('onleave/confirm', { id: 18_000, status_value: 1 });
+  act(returnToApp);
+  await screen.findAllByText('Approved');
+});
+
 test('a request goes its way: sent, approved by the first approver, denied by the second, read by who has asked', async () => {
   await openAs('employee', openList);
   await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason: 'Về quê' });
@@ -163,6 +190,57 @@ test('the list below follows a decision on a request that a notification has ope
   await press('Approve');
   await screen.findByRole('tab', { name: 'Chờ duyệt, 53' });
   expect(openedScreen().name).toBe('REQUEST_LIST');
+});
+
+test('nobody approves a change of shifts whose receiver they have not seen', async () => {
+  await openAs('leadsBranch', openRequest(7954, 'shift-change'));
+  await press('Approve');
+  await postRequest('request/update-request', { id: 7954, type: 'shift-change', to_user_id: 5009 });
+  await press('Approve');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+  expect(await service.calls('POST request/confirm-request')).toEqual([]);
+  await press('OK');
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('The request has been approved');
+});
+
+test('nobody approves other clock times for a shift that a manager has corrected meanwhile', async () => {
+  await openAs('manager', openRequest(7999, 'employee-shift'));
+  await press('Approve');
+  const { data } = await getRequest('request/detail', { id: 7999 });
+  const shift = data?.employee_shift_obj;
+  const corrected = { ...shift, checkout_datetime: `${shift?.working_day} 12:20:00` };
+  await service.next('GET request/detail', { body: { data: { ...data, employee_shift_obj: corrected } } });
+  await press('Approve');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+});
+
+test('what was just approved also appears among the approved', async () => {
+  await openAs('manager', openList);
+  await press('Đã duyệt, 10', 'tab');
+  const leave = /Bệnh viện Nhi/;
+  expect(await screen.findAllByText(leave)).toHaveLength(1);
+  act(openRequest(8000, 'onleave'));
+  await press('Approve');
+  await press('Approve');
+  await waitFor(() => expect(screen.getAllByText(leave)).toHaveLength(2));
+  expect(openedScreen().name).toBe('REQUEST_LIST');
+});
+
+test('a shift shows the clock times that were just approved', async () => {
+  await openAs('manager');
+  const { data: request } = await getRequest('request/detail', { id: 7999 });
+  const id = request?.employee_shift_obj?.id ?? '';
+  const { data: shift } = await getRequest('shift/detail-employee-shift', { id });
+  act(() => gotoRoute('WORKDAY_DETAIL', { shift: shift as WorkDayShift }));
+  await screen.findAllByText('12:00');
+  expect(screen.queryByText('12:08')).toBeNull();
+  act(openRequest(7999, 'employee-shift'));
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('12:08');
+  expect(openedScreen().name).toBe('WORKDAY_DETAIL');
 });
 
 test('a request that somebody else has to approve next stays in the list of those that wait', async () => {
@@ -236,6 +314,18 @@ test('approving in the list what was approved on its page without an answer does
   await press('Select All');
   await approveSelected();
   await screen.findByText(/waiting for your next approval: Vũ Minh Châu/);
+});
+
+test('nobody is kept from approving others by a request whose answer was lost, and which they can’t read any more', async () => {
+  await openAs('leadsBranch', openList);
+  await screen.findByRole('button', { name: /Vũ Minh Châu/ });
+  const [lost, other] = [7996, 7989].map(id => ({ id, type: 'late-early', status: 0 }));
+  await service.next('POST request/confirm-request-v2', { lose: 'request' });
+  await service.next('GET request/detail', { lose: 'request' });
+  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow();
+  await service.next('GET request/detail', { body: { error_code: 3, message: 'Không có quyền' }, times: 9 });
+  await sendDecisions([other] as never, 1);
+  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow('Không có quyền');
 });
 
 test.each([

@@ -1,5 +1,4 @@
 import { perSession } from '@/services/session/perSession';
-import type { EmployeeRequest } from '@/state';
 
-/** By id: what was decided without an answer, on its page or in the list, and may have arrived. */
-export const getUnsure = perSession(() => new Map<string, EmployeeRequest>());
+/** The ids of what was decided without an answer, on its page or in the list. It may have arrived. */
+export const getUnsure = perSession(() => new Set<string>());

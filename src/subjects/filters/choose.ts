@@ -46,3 +46,13 @@ export function fits(kind: string, item: Item, selection: FilterSelection, reach
   const served = item.branch_ids as readonly unknown[] | undefined;
   return !branches || !served?.length || served.some(id => branches.includes(String(id)));
 }
+
+/** Without the branches and departments that are no longer listed beside the region or branch: nobody can untick them. */
+export function dropUnlisted(selection: FilterSelection): FilterSelection {
+  const left = { ...selection };
+  for (const kind of ['branch', 'department']) {
+    const listed = chosenOf(left, kind).filter(item => fits(kind, item, left, {}));
+    if (left[kind]) left[kind] = Array.isArray(left[kind]) ? listed : listed[0];
+  }
+  return left;
+}

@@ -59,6 +59,21 @@ describe('the general filter', () => {
     expect(openedScreen().name).not.toBe('GENERAL_FILTER');
   });
 
+  test('forgets a branch that lies outside the region chosen next: its row is not there to be unticked', async () => {
+    const onFilter = jest.fn();
+    await openGeneral({ parents: places, multiSelect: { branch: 1 }, onFilter });
+    await press('tab', 'Branch');
+    await press('checkbox', 'Quận 1');
+    await press('checkbox', 'Đà Nẵng');
+    await press('tab', 'Region');
+    await press('radio', 'Miền Trung');
+    await press('button', 'Apply Filters');
+    expect(onFilter).toHaveBeenCalledWith({
+      region: expect.objectContaining({ id: 32 }),
+      branch: [expect.objectContaining({ id: 13 })],
+    });
+  });
+
   test('asks for the branches of a region only, for whoever leads it', async () => {
     await openGeneral({ parents: ['branch'] }, { client_role: 'REGION', region_id: 32 });
     await screen.findByRole('radio', { name: 'Đà Nẵng' });

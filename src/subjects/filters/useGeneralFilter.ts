@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { back } from '@/services/navigation';
 import { isUserBranch, isUserEmployee } from '@/services/session/roles';
 import { type Organization, selectors } from '@/state';
-import { type Choice, choose } from './choose';
+import { type Choice, choose, dropUnlisted } from './choose';
 import { builtIn, type FilterKinds, type FilterSelection, type Item } from './kinds';
 
 export interface GeneralFilterProps {
@@ -55,7 +55,7 @@ export function useGeneralFilter(props: GeneralFilterProps, componentId: string)
       setChoice({ parents, current, selection: {} });
     },
     apply() {
-      props.onFilter?.(choice.selection);
+      props.onFilter?.(dropUnlisted(choice.selection));
       back(componentId);
     },
   };

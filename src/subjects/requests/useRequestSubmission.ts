@@ -45,6 +45,8 @@ export interface Submission {
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
   readonly timeoutMs?: number;
+  /** What people read meanwhile, if it may take long. */
+  readonly waiting?: string;
   /** Under which the list of requests shows it, if the body doesn't say. */
   readonly type?: string;
   /** That of the form. Without it, people are asked about all that is new after a lost answer. */
@@ -93,7 +95,7 @@ function askAboutDuplicate(leave: ExistingLeave = {}) {
 export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
-  function send({ api = 'request/make-request', toBody, timeoutMs, place, ...then }: Submission) {
+  function send({ api = 'request/make-request', toBody, timeoutMs, waiting, place, ...then }: Submission) {
     const { type, listed } = then;
     async function post(more?: object): Promise<Sent> {
       const body = await toBody();
@@ -111,7 +113,7 @@ export function useRequestSubmission() {
     }
     /** Undefined if the user doesn't want the same leave twice. */
     async function create(more?: object): Promise<Sent | undefined> {
-      const outcome = await behindSpinner(post(more));
+      const outcome = await behindSpinner(post(more), waiting);
       const { is_duplicated, is_empty_approvers, is_choosing_approvers_required, data } = outcome.reply;
       const isStopped = isSet(is_empty_approvers) || isSet(is_choosing_approvers_required);
       if (!isSet(is_duplicated) || isStopped) return outcome;

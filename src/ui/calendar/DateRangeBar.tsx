@@ -25,7 +25,7 @@ const toLabel = ([from, to]: Period) =>
     ? dayjs(to).format('ddd, DD.MM')
     : `${dayjs(from).format('DD.MM')} - ${dayjs(to).format('DD.MM')}`;
 
-/** Shows the selected period and lets the user select another one. */
+/** Shows the initial period until the user selects another one. */
 export function DateRangeBar({
   initialFromDate,
   initialToDate,
@@ -34,9 +34,9 @@ export function DateRangeBar({
   dateButtonStyle,
   ...limits
 }: Props) {
-  const [period, setPeriod] = useState<Period>(() =>
-    initialFromDate ? [initialFromDate, initialToDate] : [getToday(), getToday()],
-  );
+  const [chosen, setChosen] = useState<Period>();
+  const initial: Period = initialFromDate ? [initialFromDate, initialToDate] : [getToday(), getToday()];
+  const period = chosen ?? initial;
   const tellInitial = useEffectEvent(
     () => initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
   );
@@ -46,10 +46,11 @@ export function DateRangeBar({
   }, []);
 
   async function onPress() {
-    const chosen = await choosePeriod({ ...limits, period });
-    if (!chosen) return;
-    setPeriod(chosen);
-    onSelectDateRange(...chosen);
+    const answer = await choosePeriod({ ...limits, period });
+    if (!answer) return;
+    // Whoever confirms the initial period goes on seeing the latest one.
+    if (String(answer) !== String(period)) setChosen(answer);
+    onSelectDateRange(...answer);
   }
 
   return (

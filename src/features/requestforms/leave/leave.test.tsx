@@ -4,6 +4,7 @@ import { openNotification } from '@/services/navigation/openNotification';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 const { service, start } = prepareApp(
@@ -87,7 +88,7 @@ test('unpaid leave is questioned while paid days are left, and goes to the chose
   });
 });
 
-test('a notification opens the history of leave, in which what still waits can be deleted', async () => {
+test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
   await start();
   await fillIn('One day', /^Phép năm/);
   await press('Send');
@@ -96,6 +97,11 @@ test('a notification opens the history of leave, in which what still waits can b
   act(() => openNotification({ activity: 'LEAVE_HISTORY' }));
   await press('Retry');
   await screen.findByText('1 day, 0 hours');
+  const approved = { id: 1, name: 'Phép năm', status: { value: 1, name: 'Đã duyệt' } };
+  await service.next('GET workingday-config/employee-list', { body: { data: [approved] } });
+  act(returnToApp);
+  await screen.findByText('Đã duyệt');
+  act(returnToApp);
   await press('Delete');
   await press('Agree');
   await screen.findByText('You have not asked for leave yet');

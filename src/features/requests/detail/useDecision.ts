@@ -4,7 +4,7 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { getShown } from '@/platform/navigation';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
@@ -15,6 +15,8 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { tellDecided } from '../tellDecided';
+import { checkIsCurrent } from './checkIsCurrent';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
@@ -43,7 +45,7 @@ export function useDecision(componentId: string, reload: () => void) {
   function finish(request: EmployeeRequest, status: 1 | -1, notice: MessageEntry) {
     reasons.current = {};
     showBriefMessage(formatMessage(notice));
-    tellStored('request', status === 1 && needsOthers(request) ? undefined : { ...request, status });
+    tellDecided(status, status === 1 && needsOthers(request) ? undefined : { ...request, status });
   }
 
   function close() {
@@ -57,7 +59,10 @@ export function useDecision(componentId: string, reload: () => void) {
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
-      sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
+      sendOnce(request, 1, async () => {
+        await checkIsCurrent(request);
+        await postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark });
+      });
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ reply: decided, isStep }) {
         finish(decided, 1, Messages.request_approved);

@@ -44,7 +44,7 @@ export function useSingleDecision() {
     } catch (error) {
       if (!isUnclear(error)) throw error;
       unsure.current = { request, status };
-      getUnsure().set(String(request.id), request);
+      getUnsure().add(String(request.id));
       if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
     }
     unsure.current = undefined;

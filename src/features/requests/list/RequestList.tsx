@@ -13,6 +13,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { useBackKey } from '@/ui/useBackKey';
+import { useForeground } from '@/ui/useForeground';
 import { buttonsOf } from './buttonsOf';
 import { OtherRequests } from './OtherRequests';
 import { RequestRows } from './RequestRows';
@@ -44,11 +45,21 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     if (tab !== first) stop();
     setTab(tab);
   }
+  function recount() {
+    filter.followDay();
+    tabs.retry();
+  }
   function reload() {
     clear();
     waiting.reload();
-    tabs.retry();
+    recount();
   }
+  useForeground(() => {
+    // A long list begins at its top again, and loses what was selected below.
+    if (selected) return;
+    waiting.renew();
+    recount();
+  });
 
   const { leftButtons, buttons } = buttonsOf({
     canSelect: current === first && waiting.rows.length > 0,
@@ -104,7 +115,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
               {current === first ? (
                 <RequestRows pages={{ ...waiting, reload }} selected={selected} onSelect={toggle} />
               ) : (
-                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={tabs.retry} />
+                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={recount} />
               )}
               <AddButton
                 label={formatMessage(Messages.create_request)}

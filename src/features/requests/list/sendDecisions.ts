@@ -58,12 +58,12 @@ const toItem = ({ id, type, is_custom_request }: EmployeeRequest) => ({
 
 /**
  * Decides several requests at once. The list doesn't tell their levels, and who decides two of them could decide the
- * second one by trying again: after a try that has failed on its way, each request that was sent is looked at before
- * anything else is. Resolves to what had been `decided` by then, and to the answers about all others.
+ * second one by trying again: after a try that has failed on its way, each request that was sent is looked at before it
+ * is sent again. Resolves to what had been `decided` by then, and to the answers about all others.
  */
 export async function sendDecisions(requests: readonly EmployeeRequest[], status: 1 | -1) {
   const open = getUnsure();
-  const decided = [...(await findDecided([...open.values()]))];
+  const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
   const left = without(requests, decided);
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
@@ -74,13 +74,13 @@ export async function sendDecisions(requests: readonly EmployeeRequest[], status
       replies.push(await send(portion));
     } catch (error) {
       const isOpen = isUnclear(error);
-      for (const request of isOpen ? [...sent, ...portion] : sent) open.set(String(request.id), request);
+      for (const { id } of isOpen ? [...sent, ...portion] : sent) open.add(String(id));
       const found = isOpen ? await findDecided(portion).catch(() => []) : [];
       if (without(portion, found).length) throw error;
       decided.push(...found);
     }
     sent.push(...portion);
   }
-  open.clear();
+  for (const { id } of requests) open.delete(String(id));
   return { decided, replies };
 }

@@ -1,7 +1,6 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Detail } from '@/messages/requestDetail';
 import { Messages } from '@/messages/requestList';
-import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
@@ -12,6 +11,7 @@ import type { EmployeeRequest } from '@/state';
 import { nameType } from '@/subjects/requests/values';
 import { useIntl } from '@/ui/intl';
 import type { Refused } from '../endpoints';
+import { tellDecided } from '../tellDecided';
 import { type Decided, sendDecisions } from './sendDecisions';
 
 interface Reply extends ApiResponse<readonly Refused[] | undefined> {
@@ -82,7 +82,7 @@ export function useBulkDecision(onDecided: () => void) {
           });
         else if (answers.some(({ success }) => success) || decided.length)
           showBriefMessage(formatMessage(notice));
-        tellStored('request');
+        tellDecided(status);
         onDecided();
       },
     });

@@ -12,24 +12,27 @@ import { toQuery } from './query';
 
 const approver = { name: Messages.approver, key: 'approver', api: 'employee/list' as const, isSearch: true };
 
-/** Which requests are listed: at first those of the last 30 days. `onChange` hears of every change. */
+const latestPeriod = (): Period => [toDay(dayjs().subtract(30, 'day')), lastDayOfRecords()];
+
+/** Which requests are listed: those of the last 30 days, until people choose. `onChange` hears of every choice. */
 export function useRequestFilter(onChange: () => void) {
   const organization = useSelector(selectors.getUserOrganization);
-  const [period, setPeriod] = useState<Period>(() => [
-    toDay(dayjs().subtract(30, 'day')),
-    lastDayOfRecords(),
-  ]);
+  const [latest, setLatest] = useState(latestPeriod);
+  const [chosen, setChosen] = useState<Period>();
+  const period = chosen ?? latest;
   const [filter, setFilter] = useState<FilterSelection>({});
   const seesBranches = isUserManager(organization) || isUserRegion(organization);
 
   return {
     period,
-    lastDay: lastDayOfRecords(),
+    lastDay: latest[1],
+    /** The list may have been open since yesterday. */
+    followDay: () => setLatest(latestPeriod()),
     query: toQuery(period, filter),
     isOn: Object.keys(filter).some(kind => chosenOf(filter, kind).length > 0),
     choosePeriod(from: string, to: string) {
       if (from === period[0] && to === period[1]) return;
-      setPeriod([from, to]);
+      setChosen([from, to]);
       onChange();
     },
     open: () =>
@@ -38,8 +41,8 @@ export function useRequestFilter(onChange: () => void) {
         customData: { approver },
         multiSelect: { department: true, branch: true },
         selectedData: filter,
-        onFilter(chosen: FilterSelection) {
-          setFilter(chosen);
+        onFilter(selection: FilterSelection) {
+          setFilter(selection);
           onChange();
         },
       }),
