@@ -27,9 +27,9 @@ async function fetchClockStatus(query: StatusQuery) {
   const run = await attempt(deliverAll, undefined, DELIVERY_MS);
   if (!run?.isDone) throw new Error('Clocks are still waiting on the device');
   const place = takePlace();
-  const known = listEntries();
   const reply = await readStatus(query);
-  if (reply.data && !isOvertaken(place)) forgetRemoved(await known, reply.data);
+  // Not by what has been recorded since the service was asked.
+  if (reply.data && !isOvertaken(place)) forgetRemoved(run.entries, reply.data);
   const { tapped } = query;
   const next = tapped && { status: tapped, at: Date.now() };
   const forgotten = reply.data && findForgotten(reply.data, next);

@@ -1,13 +1,16 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { watchShown } from '@/platform/navigation/shown';
+import { records } from '@/platform/storage/records';
 import { useNotice } from '@/services/notices';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { listEntries } from './journal';
 import { outdateStatus } from './shown';
+import { Tap } from './tap';
 
 jest.mock('@/platform/position', () => require('../../../tests/position'));
 
@@ -126,4 +129,22 @@ test('home takes over the status that was asked for before it was drawn, but not
     [1, true],
     [2, false],
   ]);
+});
+
+test('what is recorded while the status is being read was not removed by a manager', async () => {
+  const timekeeper_log = { id: 1, clock_type: 'clock_in' } as const;
+  await service.next(STATUS, { delay: 400, body: { data: { clock_type: 'clock_out', timekeeper_log } } });
+  const { listByUser } = records;
+  const reading = jest.spyOn(records, 'listByUser').mockImplementation(async user => {
+    await new Promise(resolve => setTimeout(resolve, 300));
+    return listByUser(user);
+  });
+  const before = (await sent()).length;
+  const loaded = load({ isInitial: true });
+  await waitFor(async () => expect((await sent()).length).toBeGreaterThan(before));
+  const tap = new Tap('clock_out');
+  await tap.become({ state: 'recorded', last: { id: 1 } });
+  await loaded;
+  reading.mockRestore();
+  expect(await listEntries()).toMatchObject([{ id: tap.entry.id, state: 'recorded' }]);
 });

@@ -88,6 +88,7 @@ export async function deliverAll(only?: TimeSheetData) {
   const { dispatch } = getStore();
   const session = getSession();
   const tried = new Set<string>();
+  let entries: readonly Entry[] = [];
   let left: readonly Entry[] = [];
   let status: ClockStatus | null | undefined;
   let place = 0;
@@ -95,7 +96,7 @@ export async function deliverAll(only?: TimeSheetData) {
 
   /** Returns whether there is more to do. Rejects without an answer. */
   async function goOn() {
-    const entries = await listEntries();
+    entries = await listEntries();
     if (session !== getSession()) throw new Error('Somebody else has signed in');
     left = entries.filter(entry => entry.state === 'sent' || isWaiting(entry, Date.now()));
     const step = decide(entries, status, Date.now());
@@ -149,7 +150,7 @@ export async function deliverAll(only?: TimeSheetData) {
   // Another tab may have sent what is still shown here, and the app may have ended before it could show what waits.
   if (tried.size > 0 || left.length > 0 || isAnyShown()) await showStoredEvents();
   if (tried.size > 0) dispatch(actions.changeSyncAll({ isSyncing: false }));
-  return { isAny: tried.size + left.length > 0, sent, left, isDone: !!isDone };
+  return { isAny: tried.size + left.length > 0, sent, entries, left, isDone: !!isDone };
 }
 
 export function* syncOfflineEvents({ payload }: Taken<'SYNC_OFFLINE_TIMESHEET'>) {
