@@ -4,7 +4,7 @@ import { type App, startApp, type World } from './app';
 import { compare, isMisdated, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, readTime, screens, WRONG_MS } from './person';
+import { createPerson, readTime, screens, TOLERANCE, WRONG_MS } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
@@ -90,7 +90,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       excuse(isLate);
       const made = readTime(service.clocks().find(one => one.id === id)?.time ?? '');
       // After days, the app no longer waits for a status that might tell whether the service has it.
-      const old = person.wishes.findLast(({ since }) => since < made + MINUTE);
+      const old = person.wishes.findLast(({ since }) => since < made + TOLERANCE);
       if (old && time.now() > made + 72 * HOUR) old.isRepeated = true;
       for (const { app, device } of seats) if (device.state.isConnected) app.hear(id);
     },
