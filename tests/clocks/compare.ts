@@ -102,7 +102,9 @@ function compareShifts(
     const leftAt = left?.photoAt ?? left?.since ?? 0;
     const isMeant = left?.type === 'clock_out' && leftAt < readTime(clock.time) + GRACE_MS - TOLERANCE;
     const isClosedEarly = isMeant && (left.until || left.since > readTime(clock.closing?.at ?? ''));
-    if (clock.closing && isClosedEarly && !isBlind && !left?.isRepeated)
+    // A manager may have removed it, and left the end to the service.
+    const isRemoved = !!left && clocks.some(one => one.isRemoved && isTold(left, one));
+    if (clock.closing && isClosedEarly && !isBlind && !isRemoved && !left?.isRepeated)
       faults.push(`UNDER THEM: ${clock.time.slice(8)}, but they left at ${write(left.since)}`);
     return faults;
   });
