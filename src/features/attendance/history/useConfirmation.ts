@@ -1,13 +1,13 @@
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
-import { isSame } from '@/records/isSame';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import type { Report } from '../EmployeeCounters';
@@ -22,12 +22,13 @@ export function useConfirmation([from, to]: Period, shown?: Report) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
-  /** Nobody agrees to hours that they haven't seen: a manager may have corrected them. */
-  async function checkIsCurrent() {
-    const query = { from_date: from, to_date: to };
-    const { data: now } = await getRequest('report/get-employee-report', query, { quiet: true });
-    if (!isSame(now?.info, shown?.info)) throw new NotSent(formatMessage(Messages.timesheet_changed));
-  }
+  const checkIsCurrent = () =>
+    checkIsSeen({
+      shown,
+      read: readFrom('report/get-employee-report', { from_date: from, to_date: to }),
+      toValues: report => report?.info,
+      refusal: Messages.timesheet_changed,
+    });
 
   async function confirm() {
     const isSure = await askWhether({

@@ -1,13 +1,13 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
-import { isSame } from '@/records/isSame';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import type { EditableLoad } from '@/records/useLoad';
 import { useSubmit } from '@/records/useSubmit';
 import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
-import { NotSent } from '@/services/notices/failures';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import type { EmployeePayroll, PayslipRow } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { toSalaryGroups } from './salaryGroups';
@@ -17,13 +17,14 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
-  /** Nobody agrees to a salary that they haven't seen. The service may work out anew what no line shows. */
-  async function checkIsCurrent() {
-    const path = 'employee-payroll/detail-employee-payroll';
-    const { data: now } = await getRequest(path, { ...item }, { quiet: true });
-    if (!isSame(toSalaryGroups(now), toSalaryGroups(payslip.data)))
-      throw new NotSent(formatMessage(Messages.payslip_changed));
-  }
+  const checkIsCurrent = () =>
+    checkIsSeen({
+      shown: payslip.data,
+      read: readFrom('employee-payroll/detail-employee-payroll', { ...item }),
+      // The service may work out anew what no line shows.
+      toValues: toSalaryGroups,
+      refusal: Messages.payslip_changed,
+    });
 
   async function send(is_employee_confirm: 0 | 1) {
     const { data } = payslip;

@@ -1,8 +1,6 @@
-import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { isSame } from '@/records/isSame';
-import { NotSent } from '@/services/notices/failures';
-import { getRequest } from '@/services/rest/restClient';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import type { EmployeeRequest } from '@/state';
 import { listClockTimes } from '@/subjects/requests/correction';
 
@@ -12,11 +10,11 @@ const changing: Readonly<Record<string, (request: EmployeeRequest) => unknown>> 
   'employee-shift': ({ employee_shift_obj: shift }) => shift && listClockTimes(shift, shift).join(),
 };
 
-/** Nobody approves what they haven't seen. */
+/** Before an approval. */
 export async function checkIsCurrent(shown: EmployeeRequest) {
-  const read = Object.hasOwn(changing, shown.type) && changing[shown.type];
-  if (!read) return;
-  const { data } = await getRequest('request/detail', { id: shown.id }, { quiet: true });
-  if (data && !isSame(read(data), read(shown)))
-    throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
+  const toValues = Object.hasOwn(changing, shown.type) && changing[shown.type];
+  if (!toValues) return;
+  const readNow = readFrom('request/detail', { id: shown.id });
+  const read = async () => (await readNow()) ?? shown;
+  await checkIsSeen({ shown, read, toValues, refusal: Messages.changed_meanwhile });
 }

@@ -1,0 +1,17 @@
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { NotSent } from '@/services/notices/failures';
+import { isSame } from './isSame';
+
+interface Shown<T> {
+  readonly shown: T;
+  /** Reads the record as it is now. */
+  readonly read: () => Promise<T>;
+  /** What people agree to. */
+  readonly toValues: (record: T) => unknown;
+  readonly refusal: MessageEntry;
+}
+
+/** Nobody agrees to what they haven't seen: others may have changed it since. */
+export async function checkIsSeen<T>({ shown, read, toValues, refusal }: Shown<T>) {
+  if (!isSame(toValues(await read()), toValues(shown))) throw new NotSent(getIntl().formatMessage(refusal));
+}
