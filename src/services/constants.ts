@@ -23,6 +23,12 @@ export const RequestTypeKey = {
   REQUEST_TYPE_CHANGE_SHIFT: 'shift-change',
 } as const;
 
+export type RequestType = (typeof RequestTypeKey)[keyof typeof RequestTypeKey];
+
+/** What a table holds for the type of a request. Undefined for one that the company has added. */
+export const findByType = <T>(table: Readonly<Record<RequestType, T>>, type: unknown): T | undefined =>
+  Object.hasOwn(table, String(type)) ? table[type as RequestType] : undefined;
+
 /** Who sends the one-time code of a sign-in: Firebase, or the service itself. */
 export const AuthType = { AUTH_TYPE_FIREBASE: 'firebase', AUTH_TYPE_SMS: 'hoxly_otp' } as const;
 

@@ -1,5 +1,5 @@
 import type { EmployeeRequest } from '@/state';
-import type { RequestTypeKey } from '../constants';
+import { findByType, type RequestType } from '../constants';
 import { gotoRoute, type ScreenId } from '.';
 
 interface Screens {
@@ -29,14 +29,12 @@ const types = {
   discipline: { form: 'REQUEST_DISCIPLINE', detail: 'DETAIL_ADVANCE_REQUEST' },
   bonus: { form: 'REQUEST_BONUS', detail: 'DETAIL_ADVANCE_REQUEST' },
   'shift-change': { form: 'REQUEST_CHANGE_SHIFT', detail },
-} as const satisfies Record<(typeof RequestTypeKey)[keyof typeof RequestTypeKey], Screens>;
+} as const satisfies Record<RequestType, Screens>;
 
 /** Companies can add types of their own. */
 const custom = { form: 'REQUEST_FORM', detail } as const;
 
-const isKnown = (type: unknown): type is keyof typeof types => Object.hasOwn(types, String(type));
-
-export const screensOf = (type: unknown) => (isKnown(type) ? types[type] : custom);
+export const screensOf = (type: unknown) => findByType<(typeof types)[RequestType]>(types, type) ?? custom;
 
 export function openRequest(request: EmployeeRequest) {
   const { detail: screen } = screensOf(request.type);

@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requests';
+import { findByType, type RequestType } from '@/services/constants';
 import { writeDate } from '@/services/dates';
 import type { EmployeeRequest, RequestLine } from '@/state';
 import { correctionRows } from './correction';
@@ -71,7 +72,7 @@ function customRows(request: EmployeeRequest): CardRows {
 }
 
 /** What the cards of each type show. */
-const table: Readonly<Record<string, ToRows>> = {
+const table: Readonly<Record<RequestType, ToRows>> = {
   'employee-shift': correctionRows,
   onleave: leaveRows,
   advance: allowanceRows,
@@ -196,5 +197,4 @@ const table: Readonly<Record<string, ToRows>> = {
   ],
 };
 
-export const rowsOf: ToRows = request =>
-  (Object.hasOwn(table, request.type) ? table[request.type] : undefined)?.(request) ?? customRows(request);
+export const rowsOf: ToRows = request => (findByType(table, request.type) ?? customRows)(request);

@@ -1,4 +1,5 @@
 import { Messages as Common } from '@/messages/common';
+import { findByType, type RequestType } from '@/services/constants';
 import { writeDate } from '@/services/dates';
 import type { EmployeeRequest } from '@/state';
 import { answersOf, writeAnswer } from '@/subjects/requests/values';
@@ -8,13 +9,13 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { BodyHead } from './BodyHead';
 import { EntryRows } from './Entries';
-import type { Body } from './entries';
+import type { Body, ToBody } from './entries';
 import { Lines } from './Lines';
 import { moneyBodies } from './moneyBodies';
 import { SettledAdvances } from './SettledAdvances';
 import { timeBodies } from './timeBodies';
 
-const bodies = { ...timeBodies, ...moneyBodies };
+const bodies: Readonly<Record<RequestType, ToBody>> = { ...timeBodies, ...moneyBodies };
 
 const customBody = (request: EmployeeRequest): Body => ({
   head: [{ label: Common.date, value: writeDate(request.created_at) }],
@@ -25,8 +26,8 @@ const customBody = (request: EmployeeRequest): Body => ({
 });
 
 function bodyOf(request: EmployeeRequest) {
-  if (Object.hasOwn(bodies, request.type)) return bodies[request.type]?.(request);
-  return request.custom_fields ? customBody(request) : undefined;
+  const toBody = findByType(bodies, request.type) ?? (request.custom_fields && customBody);
+  return toBody?.(request);
 }
 
 function filesOf({ custom_fields, files = [] }: EmployeeRequest) {

@@ -1,6 +1,7 @@
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { writeDate } from '@/services/dates';
+import type { EmployeeRequest } from '@/state';
 
 /** A name and its value. */
 export interface Entry {
@@ -28,6 +29,8 @@ export interface Body {
   readonly top?: Rows;
   readonly rows?: Rows;
 }
+
+export type ToBody = (request: EmployeeRequest) => Body;
 
 export const day = (date?: string, label = Messages.date): Entry => ({ label, value: writeDate(date) });
 

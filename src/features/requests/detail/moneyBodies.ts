@@ -1,9 +1,10 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
+import type { RequestType } from '@/services/constants';
 import type { EmployeeRequest } from '@/state';
 import { sumUp, toAmount } from '@/subjects/requests/values';
-import { type Body, day, ifAny, type Rows } from './entries';
+import { type Body, day, ifAny, type Rows, type ToBody } from './entries';
 
 const total = (value?: number) => ({ label: Cards.total_amount, value: toAmount(value), isMain: true });
 
@@ -46,7 +47,7 @@ const toPayment = (request: EmployeeRequest): Rows => [
 ];
 
 /** Requests about money and things. */
-export const moneyBodies: Readonly<Record<string, (request: EmployeeRequest) => Body>> = {
+export const moneyBodies = {
   advance: allowanceBody('advance'),
   discipline: allowanceBody('discipline'),
   bonus: allowanceBody('bonus'),
@@ -88,4 +89,4 @@ export const moneyBodies: Readonly<Record<string, (request: EmployeeRequest) => 
     top: [{ label: Common.title, value: request.title }],
     rows: toPayment(request),
   }),
-};
+} satisfies Partial<Record<RequestType, ToBody>>;

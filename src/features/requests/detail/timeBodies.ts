@@ -2,14 +2,13 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
+import type { RequestType } from '@/services/constants';
 import { isTomorow } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
 import { listClockTimes } from '@/subjects/requests/correction';
 import { listNames, toDates, toTimes } from '@/subjects/requests/values';
-import { type Body, day, ifAny } from './entries';
-
-type ToBody = (request: EmployeeRequest) => Body;
+import { type Body, day, ifAny, type ToBody } from './entries';
 
 function correctionBody({ employee_shift_obj: shift, ...request }: EmployeeRequest): Body {
   const [recordedIn, recordedOut] = listClockTimes(shift ?? {}, shift);
@@ -106,7 +105,7 @@ function overtimeBody(request: EmployeeRequest): Body {
 }
 
 /** Requests about shifts, days and hours. */
-export const timeBodies: Readonly<Record<string, ToBody>> = {
+export const timeBodies = {
   'employee-shift': correctionBody,
   'business-trip': tripBody,
   'shift-change': shiftChangeBody,
@@ -132,4 +131,4 @@ export const timeBodies: Readonly<Record<string, ToBody>> = {
     head: [day(date)],
     rows: [{ label: Common.shift, value: shift_week_obj?.name }],
   }),
-};
+} satisfies Partial<Record<RequestType, ToBody>>;

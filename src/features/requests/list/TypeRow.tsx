@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { IconRequestGeneralForm } from '@/icons/requests';
+import { iconOf } from '@/subjects/requests/typeIcons';
 import { theme } from '@/theme';
 import { IconTile } from '@/ui/cards/IconTile';
 import { Text } from '@/ui/Text';
-import { iconOf } from './typeIcons';
 
 interface Props {
   readonly label: string;
   readonly type: string;
 }
 
+/** Types that the company has added look like the general form. */
 export function TypeRow({ label, type }: Props) {
-  const Icon = iconOf(type);
+  const Icon = iconOf(type) ?? IconRequestGeneralForm;
   return (
     <View style={styles.row}>
       <IconTile>

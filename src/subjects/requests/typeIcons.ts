@@ -1,6 +1,7 @@
 import * as icons from '@/icons/requests';
+import { findByType } from '@/services/constants';
 
-const known: Readonly<Record<string, typeof icons.IconRequestOnleave>> = {
+const known = {
   onleave: icons.IconRequestOnleave,
   'business-trip': icons.IconRequestBusinessTrip,
   'employee-shift': icons.IconRequestEmployeeShift,
@@ -15,12 +16,11 @@ const known: Readonly<Record<string, typeof icons.IconRequestOnleave>> = {
   'late-soon': icons.IconRequestLateSoon,
   meal: icons.IconRequestMeal,
   'quit-work': icons.IconRequestQuitWork,
+  'general-request-form': icons.IconRequestGeneralForm,
   'register-shift': icons.IconRequestRegisterShift,
   discipline: icons.IconRequestDiscipline,
   bonus: icons.IconRequestBonus,
   'shift-change': icons.IconRequestChangeShift,
 };
 
-/** Types that the company has added look like the general form. */
-export const iconOf = (type: string) =>
-  (Object.hasOwn(known, type) ? known[type] : undefined) ?? icons.IconRequestGeneralForm;
+export const iconOf = (type: unknown) => findByType(known, type);
