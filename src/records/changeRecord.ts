@@ -4,7 +4,7 @@ import { closeNotice } from '@/services/notices';
 import { askWhich } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
 import { withoutSpinner } from '@/services/notices/overlays';
-import { isGone, isUnclear, markTold } from '@/services/rest/restError';
+import { isGone, isUnclear, markRepeatable, markTold } from '@/services/rest/restError';
 import { textOf } from '@/services/words/textOf';
 import { isSet } from '@/state/rows';
 import { isAmong, isSame } from './isSame';
@@ -130,7 +130,7 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
  * 1. It is read again just before. What nobody has touched here stays as it is by now.
  * 2. Where others have changed the same value, people choose, and what they leave to others shows in the form.
  * 3. What comes out of that has to pass the checks of the form, as nobody may have seen it together.
- * 4. If no clear answer comes, the record tells whether it was written.
+ * 4. If no clear answer comes, the record tells whether it was written. So does another try, which does no harm.
  *
  * Resolves to what is recorded now, with the record itself if the service has told it.
  */
@@ -153,7 +153,7 @@ export async function changeRecord<T extends object, Kept>(
     const found = stored && toValues(stored);
     if (!found || !namesOf(changes).every(name => isSame(found[name], values[name]))) {
       show?.({ shown: now, changes, sent: [...sent, values] });
-      throw error;
+      throw markRepeatable(error as Error);
     }
     // It may still say that the network is too slow.
     closeNotice();

@@ -37,7 +37,6 @@ export function useRemoval(componentId: string) {
         back(componentId);
         onRemoved?.();
       },
-      isRepeatable: true,
     });
   }
   return { busy, remove };

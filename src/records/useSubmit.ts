@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { makeRoom } from '@/services/notices';
 import { NotSent, tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
-import { isTold, isUnclear, RestError } from '@/services/rest/restError';
+import { isTold, isUnclear, mayRepeat, RestError } from '@/services/rest/restError';
 import { refresh } from './refresh';
 
 interface Handlers<T> {
   readonly onSent: (result: T) => unknown;
   /** Called instead of showing the service's message, if the call is `quiet`. */
   readonly onRefused?: (refusal: RestError) => unknown;
-  /** Sending it twice does no harm. What creates something goes through `createOnce`. */
+  /** Sending it twice does no harm, which `changeRecord` and `postRemoval` say themselves. */
   readonly isRepeatable?: boolean;
 }
 
@@ -24,8 +24,9 @@ export function useSubmit() {
   const [busy, setBusy] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) =>
+  const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, ...handlers }: Handlers<T>) =>
     new Promise<T>(start => start(send())).then(onSent, error => {
+      const { isRepeatable = mayRepeat(error) } = handlers;
       const isAnswered = error instanceof RestError;
       if (isAnswered && error.error_code) setRefused(true);
       const isClear = isRepeatable || !isUnclear(error);

@@ -80,7 +80,6 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
         tellStored('request');
         back(componentId);
       },
-      isRepeatable: true,
     });
   }
 

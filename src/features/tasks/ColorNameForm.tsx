@@ -26,7 +26,6 @@ export default function ColorNameForm({ componentId, title, item = {}, onSave }:
   const save = () =>
     submit(() => behindSpinner(onSave({ name: name.trim(), color }, edits)), {
       onSent: leave,
-      isRepeatable: Boolean(item.id),
     });
   const isChanged = name !== '' && !isSame(values, edits.shown);
   const ask = () =>

@@ -98,7 +98,6 @@ export default function SelectLabels({
         dispatch(actions.deleteLabelSuccess(body));
         setChosen(without(label));
       },
-      isRepeatable: true,
     });
   }
   const finish = () => closeAfter(() => behindSpinner(onSelectItem(chosen)));

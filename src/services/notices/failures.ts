@@ -1,6 +1,6 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { isTold, isUnclear, isWithoutNetwork, markHarmless, RestError } from '../rest/restError';
+import { isTold, isUnclear, isWithoutNetwork, markHarmless, mayRepeat, RestError } from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
 import { announce, announceAnyway } from './announce';
 
@@ -26,7 +26,7 @@ export function explainFailure(error: unknown) {
  * Tells the user why a request has failed, unless the REST client has already done so. Set `isRepeatable` if
  * sending the same request again does no harm.
  */
-export function tellFailure(error: unknown, isRepeatable = false) {
+export function tellFailure(error: unknown, isRepeatable = mayRepeat(error)) {
   if (isTold(error)) return;
   if (error instanceof NotSent) return announce(error.message);
   if (isUnclear(error) && !isRepeatable) {

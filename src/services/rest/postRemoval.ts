@@ -1,6 +1,6 @@
 import type { BodyOf, Path } from './endpoints';
 import { postRequest } from './restClient';
-import { isGone, isUnclear } from './restError';
+import { isGone, isUnclear, markRepeatable } from './restError';
 
 /**
  * For deletions. What the service no longer knows counts as deleted: the answer to an earlier try was lost, or
@@ -18,5 +18,7 @@ export function postRemoval<P extends Path<'POST'>>(path: P, body: BodyOf<'POST'
     if (!isUnclear(error)) throw error;
     return post();
   };
-  return unlessGone(post().catch(again));
+  return unlessGone(post().catch(again)).catch(error => {
+    throw markRepeatable(error);
+  });
 }

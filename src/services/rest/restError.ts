@@ -46,6 +46,16 @@ export function markHarmless<E extends Error>(error: E) {
   return error;
 }
 
+/** Errors of changes that may be sent again: another try finds out what has become of the first. */
+const repeatable = new WeakSet<object>();
+
+export const mayRepeat = (error: unknown) => error instanceof Error && repeatable.has(error);
+
+export function markRepeatable<E extends Error>(error: E) {
+  repeatable.add(error);
+  return error;
+}
+
 /** Whether the service may have done what it was asked, although the call has failed. */
 export function isUnclear(error: unknown) {
   if (error instanceof Error && harmless.has(error)) return false;

@@ -92,7 +92,6 @@ export function useSimpleForm<T extends Kept, V extends { readonly name?: string
         onSaved?.(!item);
         back(componentId);
       },
-      isRepeatable: Boolean(item),
     });
 
   const confirmDelete = () =>

@@ -69,7 +69,6 @@ export function useProfile() {
         record.retry();
         tellStored('employee');
       },
-      isRepeatable: true,
     });
   }
 

@@ -124,7 +124,6 @@ export function useHelpClock() {
           back(formId);
           tellStored('employeeShift');
         },
-        isRepeatable: true,
       });
     };
 
@@ -142,7 +141,6 @@ export function useHelpClock() {
         onSent({ kept: { checkin_time, checkout_time } = tick.shift }) {
           tellStored('employeeShift', { ...tick.shift, checkin_time, checkout_time });
         },
-        isRepeatable: true,
       }),
   };
 }

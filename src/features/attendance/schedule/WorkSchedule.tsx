@@ -84,7 +84,6 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         if (data) setEditing(false);
         else back(componentId);
       },
-      isRepeatable: Boolean(data),
     });
   }
   const remove = () =>

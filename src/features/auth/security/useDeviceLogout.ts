@@ -25,7 +25,6 @@ export function useDeviceLogout() {
         showBriefMessage(formatMessage(Messages.log_out_success));
       },
       onRefused: () => showBriefMessage(formatMessage(Messages.log_out_wrong)),
-      isRepeatable: true,
     });
   };
 }

@@ -90,7 +90,6 @@ export default function AnnouncementForm({ componentId, ...opened }: PropsOf<'AN
         (announcement ? tellStored : tellCreated)('post', post);
         back(componentId);
       },
-      isRepeatable: Boolean(announcement),
     });
   }
   const button = { label: formatMessage(Common.create), disabled: busy, onPress: save };

@@ -41,7 +41,6 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
         tellRemoved('post', announcement.id);
         showBriefMessage(formatMessage(Common.Delete_success));
       },
-      isRepeatable: true,
     });
   }
   const offer = (announcement: Information) =>

@@ -89,7 +89,6 @@ export function useSavePost({ data }: InformationFormProps, id: string) {
         showBriefMessage(formatMessage(data ? Common.Edit_success : Common.Add_success));
         back(id);
       },
-      isRepeatable: Boolean(data),
     });
   return { busy, save };
 }

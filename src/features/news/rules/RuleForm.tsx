@@ -77,7 +77,6 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
         showBriefMessage(formatMessage(notice), notice === Messages.rule_keeps_files);
         back(componentId);
       },
-      isRepeatable: Boolean(data),
     });
   const button = { label: formatMessage(Common.send), disabled: busy, onPress: () => check() && save() };
   return (

@@ -87,7 +87,6 @@ export function useSaving(componentId: string) {
         if (isSameId(opened.id, user_id)) dispatch(actions.fetchUserOrganization());
         back(componentId);
       },
-      isRepeatable: true,
     });
   }
 

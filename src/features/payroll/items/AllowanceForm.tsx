@@ -82,7 +82,6 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
         closeSaved(componentId, isNew);
         (isNew ? tellCreated : tellStored)('allowance');
       },
-      isRepeatable: !isNew,
     });
   const onDelete = () =>
     itemAllowance &&

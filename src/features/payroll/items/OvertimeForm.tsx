@@ -120,7 +120,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
           return undefined;
         },
       });
-    return submit(() => behindSpinner(update()), { onSent: onSaved, isRepeatable: true });
+    return submit(() => behindSpinner(update()), { onSent: onSaved });
   }
   const onDelete = () =>
     entry &&

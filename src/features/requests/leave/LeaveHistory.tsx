@@ -39,7 +39,6 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
         tellStored('request');
         showBriefMessage(formatMessage(Common.Delete_success));
       },
-      isRepeatable: true,
     });
   }
 

@@ -71,7 +71,6 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
         showBriefMessage(formatMessage(Messages.update_shift_success));
         tellStored('shift', kept);
       },
-      isRepeatable: true,
     });
   }
 

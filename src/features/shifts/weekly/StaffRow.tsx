@@ -34,7 +34,6 @@ export function StaffRow({ entry, day, branch_id, canRemove }: Props) {
     if (!(await askIfSure(question, undefined, await findClockIn(id)))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: () => tellRemoved('employeeShift', id),
-      isRepeatable: true,
     });
   }
   const bin = (

@@ -69,7 +69,6 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
     if (!(await askIfSure(formatMessage(Lists.do_you_want_to_delete, { name: name ?? '' })))) return;
     await submit(() => behindSpinner(postRemoval('task-bundle-status/delete', { status_id: id })), {
       onSent: () => removeGroup(id),
-      isRepeatable: true,
     });
   }
 

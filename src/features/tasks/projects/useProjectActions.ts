@@ -24,7 +24,6 @@ export function useProjectActions() {
     if (!(await askIfSure(question))) return;
     await submit(() => behindSpinner(postRemoval('bundle/delete', { bundle_id: project.id })), {
       onSent: () => tellRemoved('project', project.id),
-      isRepeatable: true,
     });
   }
 

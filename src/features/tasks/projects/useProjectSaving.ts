@@ -91,7 +91,6 @@ export function useProjectSaving(componentId: string) {
         back(componentId);
         if (!areAdminsStored) showBriefMessage(formatMessage(Messages.admins_not_saved));
       },
-      isRepeatable: true,
     });
   }
 
