@@ -27,8 +27,7 @@ async function renewReminders(shift: EmployeeShift, clock_type: ClockType, open?
 }
 
 /** Runs once the service has recorded the event. An error from here on must not report it as failed. */
-export function* accept({ payload = {} }: ClockEvent, reply: ClockReply) {
-  const { clock_type, shift, successCallback } = payload;
+export function* accept({ clock_type, shift, successCallback }: ClockEvent, reply: ClockReply) {
   trace('statusStored');
   if (reply.is_auto_clock_out) announce(getIntl().formatMessage(Messages.noti_auto_clock_out));
   showStatus(takePlace(), { data: { ...reply, clock_type: reply.next_clock_type } });

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import type { ClockType, Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
-import { clockInOutShiftWorker } from './request';
+import { clockInOut } from './request';
 import { deliverAll } from './sync';
 import { Tap } from './tap';
 import { isClocking, startClocking } from './underWay';
@@ -15,7 +15,7 @@ const check = (clock_type: ClockType) =>
     // Home does the same before it asks for the shift.
     yield* behindSpinner(call(() => deliverAll().finally(end)));
     const scheduled = shift.id === 'on_call' ? undefined : { shift };
-    yield* clockInOutShiftWorker({ type, shift, payload: { clock_type, shift: scheduled, tap } });
+    yield* clockInOut({ type, listed: shift, clock_type, shift: scheduled, tap });
     onEnd?.();
   };
 

@@ -3,7 +3,6 @@ import type { FormValue } from '@/platform/files/form';
 import { position } from '@/platform/position';
 import { setStore } from '@/services/store';
 import { actions, type EmployeeShift, type Organization, rootReducer } from '@/state';
-import type { ClockRequest } from '@/state/clocking';
 import { buildClockRequestForm, buildPlainClockRequestForm, type ClockEvent } from './form';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
@@ -70,11 +69,12 @@ const today = [
 
 type Parts = readonly (readonly [string, FormValue | object])[];
 const clock_type = 'clock_in';
+const build = (event: Partial<ClockEvent>) => buildClockRequestForm(event as ClockEvent);
 
-test.each<[string, Omit<ClockEvent, 'type'>, Parts]>([
+test.each<[string, Partial<ClockEvent>, Parts]>([
   [
     'a shift of one’s own',
-    { payload: { shift: { shift }, clock_type, note: 'Kẹt xe' } },
+    { shift: { shift }, clock_type, note: 'Kẹt xe' },
     [
       ...who,
       ...today,
@@ -87,7 +87,7 @@ test.each<[string, Omit<ClockEvent, 'type'>, Parts]>([
   ],
   [
     'a recommended shift, with a photo and a code',
-    { payload: { shift: { shift: { ...shift, is_recommended: 1 } }, clock_type }, image, qrcode: 'GATE-1' },
+    { shift: { shift: { ...shift, is_recommended: 1 } }, clock_type, image, qrcode: 'GATE-1' },
     [
       ...who,
       ...today,
@@ -102,24 +102,24 @@ test.each<[string, Omit<ClockEvent, 'type'>, Parts]>([
   ],
   [
     'no shift',
-    { payload: { clock_type } },
+    { clock_type },
     [...who, ['working_day', 'today'], ...device, ...place, ['clock_type', clock_type]],
   ],
-  ['the older way', { shift }, [...who, ...today, ...device, ...place]],
+  ['the older way', { listed: shift }, [...who, ...today, ...device, ...place]],
 ])('the form for %s', async (_, event, parts) => {
-  expect((await buildClockRequestForm({ type: '', ...event })).parts).toEqual(parts);
+  expect((await build(event)).parts).toEqual(parts);
 });
 
 test('the plain form has the same fields in the same order, except the photo and the code', async () => {
-  const payload: ClockRequest = { shift: { shift }, clock_type };
-  const { parts } = await buildClockRequestForm({ type: '', payload, image, qrcode: 'GATE-1' });
+  const payload = { shift: { shift }, clock_type } as const;
+  const { parts } = await build({ ...payload, image, qrcode: 'GATE-1' });
   const plain = parts.filter(([name]) => name !== 'image' && name !== 'qrcode');
   expect(Object.entries(await buildPlainClockRequestForm(payload))).toEqual(plain);
 });
 
 test('permission is asked for once, and then the position is read', async () => {
   allowPosition('denied');
-  const form = await buildClockRequestForm({ type: '', payload: { clock_type } });
+  const form = await build({ clock_type });
   expect(position.permission.request).toHaveBeenCalledTimes(1);
   expect(form.get('location[latitude]')).toBe(10.77);
 });
@@ -127,12 +127,12 @@ test('permission is asked for once, and then the position is read', async () => 
 test('values that can’t be read are left out', async () => {
   allowPosition('blocked');
   const lost = { ...image, path: 'file:///gone.jpg' };
-  const { parts } = await buildClockRequestForm({ type: '', shift, image: lost });
+  const { parts } = await build({ listed: shift, image: lost });
   expect(parts).toEqual([...who, ...today, ...device.slice(1)]);
 });
 
 test('without a user the form is empty, and the plain one is not', async () => {
   signIn();
-  expect((await buildClockRequestForm({ type: '', shift })).parts).toEqual([]);
+  expect((await build({ listed: shift })).parts).toEqual([]);
   expect(await buildPlainClockRequestForm()).toMatchObject({ working_day: 'today' });
 });

@@ -7,13 +7,15 @@ import { buildFile } from '@/services/files';
 import { getStore } from '@/services/store';
 import { type ClockType, type EmployeeShift, type Id, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
+import type { Tap } from './tap';
 
 /** A clock event to send. The photo or the code is only added if the service has asked for it. */
-export interface ClockEvent {
+export interface ClockEvent extends ClockRequest {
+  /** The action that has asked for it. */
   readonly type: string;
-  readonly payload?: ClockRequest;
-  /** For a clock in or out of one given shift, which has calls of its own. They take nothing of the payload. */
-  readonly shift?: EmployeeShift;
+  readonly tap: Tap;
+  /** Chosen in the list of today's shifts, which has calls of its own. They are told nothing else. */
+  readonly listed?: EmployeeShift;
   readonly image?: { readonly name: string; readonly path: string; readonly mime: string };
   readonly qrcode?: string;
 }
@@ -76,9 +78,10 @@ export const toPositionFields = (fix: Fix) =>
   ] as const;
 
 async function readFields(
-  { payload, shift = payload?.shift?.shift }: Pick<ClockEvent, 'payload' | 'shift'>,
+  { shift: choice, note, clock_type }: ClockRequest,
   device: Promise<Partial<Awaited<ReturnType<typeof readDevice>>>> = readDevice(),
 ) {
+  const shift = choice?.shift;
   const state = getStore().getState();
   const [bssid, ssid, fix] = await device;
   return {
@@ -93,11 +96,7 @@ async function readFields(
       ['timekeeper_device', 'mobile'],
     ]),
     where: fix ? ([...toPositionFields(fix), ['location[mocked]', String(fix.mocked)]] as const) : [],
-    what: given([
-      ...nameShift(payload?.shift?.shift),
-      ['reason', payload?.note],
-      ['clock_type', payload?.clock_type],
-    ]),
+    what: given([...nameShift(shift), ['reason', note], ['clock_type', clock_type]]),
   };
 }
 
@@ -118,16 +117,16 @@ export const CLOCK_MS = 15_000;
 export async function buildClockRequestForm(event: ClockEvent) {
   const state = getStore().getState();
   if (!selectors.getUser(state) || !selectors.getUserOrganization(state)) return new Form<never>();
-  const { image, qrcode } = event;
+  const { listed, image, qrcode } = event;
   const [{ who, where, what }, photo] = await Promise.all([
-    readFields(event.shift ? { shift: event.shift } : event),
+    readFields(listed ? { shift: { shift: listed } } : event),
     image && buildFile(image.name, image.path, image.mime),
   ]);
   const evidence = given<FormValue>([
     ['qrcode', qrcode],
     ['image', photo],
   ]);
-  return new Form([...who, ...evidence, ...where, ...what]);
+  return new Form([...who, ...evidence, ...where, ...(listed ? [] : what)]);
 }
 
 /** The same for an event that is stored on the device. Its fields are later sent in this order. */
@@ -135,9 +134,6 @@ export async function buildPlainClockRequestForm(
   payload: ClockRequest = {},
   isWithoutPlace = false,
 ): Promise<Readonly<Record<string, string | number>>> {
-  const { who, where, what } = await readFields(
-    { payload },
-    isWithoutPlace ? Promise.resolve([]) : undefined,
-  );
+  const { who, where, what } = await readFields(payload, isWithoutPlace ? Promise.resolve([]) : undefined);
   return Object.fromEntries([...who, ...where, ...what]);
 }

@@ -91,10 +91,10 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
   yield* writeOfflineClock(clock, tap, repeated);
 }
 
-export function* doOfflineTimeSheetWorker({ payload }: { readonly payload?: ClockRequest }, known?: Tap) {
+export function* doOfflineTimeSheetWorker({ payload }: { readonly payload?: ClockRequest }) {
   if (isClocking()) return;
   const end = startClocking();
-  const tap = known ?? findTap(payload);
+  const tap = findTap(payload);
   try {
     yield* offer(payload, tap);
     void tap.end();

@@ -88,37 +88,37 @@ function* choosePhotoOrQrCode(refusal: ClockRefusal, tap: Tap) {
 const takePhoto = (longestMs: number) =>
   openCamera({ useFrontCamera: true, longestMs }).catch(error => trace('photoFailed', String(error)));
 
-function* takeClockPhoto(event: ClockEvent, tap: Tap) {
+function* takeClockPhoto(event: ClockEvent) {
   trace('photo');
   trace('camera');
-  const photo = yield* call(() => tap.ask(takePhoto));
+  const photo = yield* call(() => event.tap.ask(takePhoto));
   if (!photo) return;
   trace('photoTaken');
-  const name = `${event.type}_${event.shift?.id ?? Date.now() / 1000}.JPEG`;
+  const name = `${event.type}_${event.listed?.id ?? Date.now() / 1000}.JPEG`;
   return { ...event, image: { path: photo.path, mime: photo.mime, name } };
 }
 
 const scanCode = (longestMs: number) =>
   askOnScreen<string>(onSuccess => gotoRoute('SCAN_QRCODE', { onSuccess }), longestMs);
 
-function* scanClockQrCode(event: ClockEvent, tap: Tap) {
-  const qrcode = yield* call(() => tap.ask(scanCode));
+function* scanClockQrCode(event: ClockEvent) {
+  const qrcode = yield* call(() => event.tap.ask(scanCode));
   return qrcode ? { ...event, qrcode } : undefined;
 }
 
 /** Returns the event to send again, together with what was missing, or undefined if the user gives up. */
-export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal, tap: Tap) {
+export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
+  const { tap, onRetry } = event;
   if (!(yield* explain(refusal, tap))) {
     trace('photoDeclined');
     return;
   }
   if (!isRepairable(refusal)) {
-    const { onRetry } = event.payload ?? {};
     if (!onRetry) return event;
     onRetry();
     return;
   }
   const remedy = yield* choosePhotoOrQrCode(refusal, tap);
-  if (remedy === 'photo') return yield* takeClockPhoto(event, tap);
-  if (remedy === 'code') return yield* scanClockQrCode(event, tap);
+  if (remedy === 'photo') return yield* takeClockPhoto(event);
+  if (remedy === 'code') return yield* scanClockQrCode(event);
 }

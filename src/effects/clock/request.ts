@@ -6,7 +6,7 @@ import { play } from '@/platform/device/sound';
 import { discardPhoto } from '@/services/device/camera';
 import { askWhether } from '@/services/notices/ask';
 import { notify } from '@/services/reporting/crashReporter';
-import { actions, type ClockType, selectors } from '@/state';
+import { actions, type ClockType, selectors, type Taken } from '@/state';
 import { behindSpinner } from '../behindSpinner';
 import { accept } from './accept';
 import type { ClockEvent } from './form';
@@ -31,7 +31,8 @@ function promptClockRetry(details: string, isUnknown: boolean, tap: Tap) {
 }
 
 /** Returns whether to try again. In offline mode, offers to store the event on the device instead. */
-function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply, tap: Tap) {
+function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply) {
+  const { tap } = event;
   const details = error instanceof Error ? error.message : String(error);
   notify(error);
   trace('failed', details, { error: details });
@@ -41,7 +42,7 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply, tap: T
     return false;
   }
   if (yield* select(selectors.getOfflineMode)) {
-    yield* doOfflineTimeSheetWorker(event, tap);
+    yield* doOfflineTimeSheetWorker({ payload: event });
     return false;
   }
   yield* put(actions.changeOfflineMode(true, error));
@@ -49,12 +50,12 @@ function* handleFailure(event: ClockEvent, { error, isUnknown }: NoReply, tap: T
 }
 
 /** Sends the event until the service answers or the user gives up. */
-function* send(event: ClockEvent, tap: Tap) {
+function* send(event: ClockEvent) {
   for (;;) {
-    const outcome = yield* behindSpinner(call(sendClock, event, tap));
+    const outcome = yield* behindSpinner(call(sendClock, event));
     if ('reply' in outcome) return outcome.reply;
     outdateStatus();
-    if (!(yield* handleFailure(event, outcome, tap))) return;
+    if (!(yield* handleFailure(event, outcome))) return;
   }
 }
 
@@ -63,11 +64,11 @@ const readAgain = (tapped?: ClockType) =>
   put(actions.fetchClockedShiftStatusRequest({ isInitial: true, tapped }));
 
 /** Returns the completed event if the service has refused this one and the user wants to try again. */
-function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefined> {
-  const { clock_type: clockType = '', shift } = event.payload ?? {};
+function* clock(event: ClockEvent): SagaGenerator<ClockEvent | undefined> {
+  const { clock_type: clockType = '', shift } = event;
   trace('request');
   trace('clockType', clockType, { clockType });
-  const reply = yield* send(event, tap);
+  const reply = yield* send(event);
   if (!reply) {
     // An event that was stored on the device instead is sent before the status is read.
     if (!(yield* select(selectors.getOfflineMode))) yield* readAgain();
@@ -79,8 +80,8 @@ function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefin
   if (isRefusal(reply)) {
     play('failure');
     outdateStatus();
-    yield* readAgain(event.payload?.clock_type);
-    const repaired = yield* handleClockRefusal(event, reply, tap);
+    yield* readAgain(event.clock_type);
+    const repaired = yield* handleClockRefusal(event, reply);
     if (repaired) return repaired;
   } else {
     yield* accept(event, reply);
@@ -90,13 +91,15 @@ function* clock(event: ClockEvent, tap: Tap): SagaGenerator<ClockEvent | undefin
 }
 
 /** Clocks in or out, as often as the service wants more and gets it. Deletes photos that are no longer needed. */
-export function* clockInOutShiftWorker(request: ClockEvent) {
-  const tap = findTap(request.payload);
-  let event: ClockEvent | undefined = request;
+export function* clockInOut(first: ClockEvent) {
+  let event: ClockEvent | undefined = first;
   while (event) {
     const { image }: ClockEvent = event;
-    event = yield* clock(event, tap);
+    event = yield* clock(event);
     if (image && event?.image !== image) discardPhoto(image);
   }
-  void tap.end();
+  void first.tap.end();
 }
+
+export const clockInOutShiftWorker = ({ type, payload }: Taken<'CLOCK_SHIFT_REQUEST'>) =>
+  clockInOut({ type, ...payload, tap: findTap(payload) });

@@ -8,7 +8,6 @@ import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
 import { decide, decideNow, type Entry, hasArrived, isFromPhone } from './rules';
 import { endOpenShift, findStatus } from './statusBefore';
-import type { Tap } from './tap';
 import { tellRecorded } from './tellRecorded';
 import { reviewTries } from './tries';
 import { afterSending, startClocking } from './underWay';
@@ -34,7 +33,8 @@ const toReply = (status: ClockStatus): ClockReply => ({ ...status, next_clock_ty
 /** A slow device must not hold up the clock, nor one that is full. */
 const WRITING_MS = 1_000;
 
-async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
+async function post(event: ClockEvent, written: Promise<void>) {
+  const { tap, clock_type, listed } = event;
   const [form] = await Promise.all([
     buildClockRequestForm(event),
     attempt(() => written, undefined, WRITING_MS),
@@ -42,8 +42,8 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   if (tap.isOver()) throw new TooLate('The tap was too long ago');
   if (tap.isForeign()) throw new Error('Somebody else has signed in');
   const options = { quiet: true, timeoutMs: CLOCK_MS };
-  if (!event.shift) return (await postRequest('shift/clock-in-out-shift', form, options)).data;
-  const isLeaving = event.payload?.clock_type === 'clock_out';
+  if (!listed) return (await postRequest('shift/clock-in-out-shift', form, options)).data;
+  const isLeaving = clock_type === 'clock_out';
   const path = isLeaving ? 'shift/check-out-shift' : 'shift/check-in-shift';
   const { data } = await postRequest(path, form, options);
   if (!data || !('length' in data)) return data;
@@ -51,7 +51,7 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
   // These calls don't tell what comes next. If the status doesn't either, people still see that it is recorded.
   const known = {
     clock_type: isLeaving ? 'clock_in' : 'clock_out',
-    current_employee_shift: event.shift,
+    current_employee_shift: listed,
   } as const;
   return toReply(await askStatus().catch(() => known));
 }
@@ -60,9 +60,10 @@ async function post(event: ClockEvent, tap: Tap, written: Promise<void>) {
  * Sends the event. Without a usable answer, the status tells whether it has arrived. The user hears of that before it
  * is written down, or they would tap again after the app has ended in between.
  */
-async function postOpen(event: ClockEvent, tap: Tap, written: Promise<void>): Promise<Outcome> {
+async function postOpen(event: ClockEvent, written: Promise<void>): Promise<Outcome> {
+  const { tap } = event;
   try {
-    const reply = await post(event, tap, written);
+    const reply = await post(event, written);
     // An empty one doesn't say that the event was recorded.
     if (!reply || Object.keys(reply).length === 0) throw new Error('The reply to a clock had no data');
     void tap.become({ state: isRefusal(reply) ? 'noted' : 'recorded' });
@@ -86,8 +87,7 @@ const isGivenUp = (error: unknown) => error instanceof RestError && error.respon
 
 /** Answers with what the service has already. It may be somebody else's. */
 function answerWithLast(
-  { payload }: ClockEvent,
-  tap: Tap,
+  { tap, clock_type }: ClockEvent,
   entries: readonly Entry[],
   status: ClockStatus,
 ): Outcome {
@@ -96,25 +96,25 @@ function answerWithLast(
   // While the phone slept, the shift may have been closed at another time.
   if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
     throw new TooLate('It was closed meanwhile');
-  if (payload?.clock_type && log && !isFromPhone(log)) tellRecorded(tap, payload.clock_type, status);
+  if (clock_type && log && !isFromPhone(log)) tellRecorded(tap, clock_type, status);
   // It may have been taken for failed, just before it arrived.
   else void forgetTry(tap.entry);
   return { reply: toReply(status) };
 }
 
-async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
-  const clock_type = event.payload?.clock_type;
+async function send(event: ClockEvent): Promise<Outcome> {
+  const { tap, clock_type } = event;
   const entries = await listEntries();
   const open = entries.find(({ state }) => state === 'sent');
   try {
     const status = await findStatus(event, entries);
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
-    const next = decideNow(clock_type, entries, status, Date.now(), event.shift);
-    if (next === 'done') return answerWithLast(event, tap, entries, status);
+    const next = decideNow(clock_type, entries, status, Date.now(), event.listed);
+    if (next === 'done') return answerWithLast(event, entries, status);
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
     const current = endOpenShift(event, status);
-    const { shift, note } = current.payload ?? {};
+    const { shift, note } = current;
     const { id, time } = status.timekeeper_log ?? {};
     const written = tap.become({
       state: 'sent',
@@ -126,16 +126,16 @@ async function send(event: ClockEvent, tap: Tap): Promise<Outcome> {
     });
     void forgetTries(tap.entry);
     entries.filter(({ state }) => state === 'recorded').forEach(forget);
-    return await postOpen(current, tap, written);
+    return await postOpen(current, written);
   } catch (error) {
     return { error, isUnknown: open?.status === clock_type };
   }
 }
 
 /** Sends an event, unless the service already has it from an earlier try. */
-export function sendClock(event: ClockEvent, tap: Tap) {
+export function sendClock(event: ClockEvent) {
   const end = startClocking();
-  return afterSending(() => send(event, tap))
+  return afterSending(() => send(event))
     .catch((error): Outcome => ({ error, isUnknown: false }))
     .finally(end);
 }

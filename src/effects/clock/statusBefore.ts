@@ -16,24 +16,24 @@ function getShown(entries: readonly Entry[]) {
  * The status from the service. A shift that was left open on an earlier day is closed first, as home does, unless its
  * end may still be on the way.
  */
-async function askToday({ payload, shift }: ClockEvent, entries: readonly Entry[]) {
+async function askToday({ clock_type, listed }: ClockEvent, entries: readonly Entry[]) {
   const now = Date.now();
-  const status = await askStatus(!!shift);
+  const status = await askStatus(!!listed);
   const isAnyLeft = entries.some(entry => entry.state === 'sent' || isWaiting(entry, now));
-  const forgotten = isAnyLeft ? undefined : findForgotten(status, { status: payload?.clock_type, at: now });
-  return forgotten && (await closeEarlierDay(forgotten)) ? askStatus(!!shift) : status;
+  const forgotten = isAnyLeft ? undefined : findForgotten(status, { status: clock_type, at: now });
+  return forgotten && (await closeEarlierDay(forgotten)) ? askStatus(!!listed) : status;
 }
 
 /** The status on which an event is to follow. The list of today's shifts may be newer than home. */
 export const findStatus = async (event: ClockEvent, entries: readonly Entry[]) =>
-  (event.shift ? undefined : getShown(entries)) ?? (await askToday(event, entries));
+  (event.listed ? undefined : getShown(entries)) ?? (await askToday(event, entries));
 
 /** People end the shift that is open by now: the one that home has shown may have been closed since. */
 export function endOpenShift(event: ClockEvent, status: ClockStatus): ClockEvent {
-  const { payload, shift } = event;
+  const { clock_type, shift, listed } = event;
   const openId = status.timekeeper_log?.employee_shift_id;
-  const isOpen = !openId || !payload?.shift || String(openId) === String(payload.shift.shift.id);
-  if (shift || payload?.clock_type !== 'clock_out' || isOpen) return event;
+  const isOpen = !openId || !shift || String(openId) === String(shift.shift.id);
+  if (listed || clock_type !== 'clock_out' || isOpen) return event;
   const open = getOpenShift(status);
-  return { ...event, payload: { ...payload, shift: open && { shift: open } } };
+  return { ...event, shift: open && { shift: open } };
 }

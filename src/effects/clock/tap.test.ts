@@ -82,7 +82,7 @@ test('what has arrived after it was taken for failed is not told as that', async
   const tap = new Tap('clock_in');
   await tap.become({ state: 'sent' });
   await settle({ entry: tap.entry, state: 'failed' });
-  const outcome = await sendClock({ type: 'CLOCK_SHIFT_REQUEST', payload: { clock_type: 'clock_in' } }, tap);
+  const outcome = await sendClock({ type: 'CLOCK_SHIFT_REQUEST', clock_type: 'clock_in', tap });
   expect(outcome).toMatchObject({ reply: { next_clock_type: 'clock_out' } });
   expect(await listEntries()).toEqual([]);
 });
