@@ -3,28 +3,13 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { play } from '@/platform/device/sound';
 import { announce } from '@/services/notices/announce';
-import type { ClockType, EmployeeShift } from '@/state';
-import { opposite } from '@/state/clocking';
 import { attempt } from '../attempt';
 import type { ClockEvent } from './form';
 import { endOffer } from './offeredShifts';
-import { cancelReminders, type ReminderKind, scheduleReminders } from './reminders';
+import { renewReminders } from './reminders';
 import type { ClockReply } from './send';
 import { showStatus, takePlace } from './shown';
 import { trace } from './trace';
-
-/** The reminders that are no longer needed after each event. */
-const obsolete: Readonly<Record<ClockType, readonly ReminderKind[]>> = {
-  clock_in: ['clock_in_notification', 'late_clock_in_notification', 'over_clock_out_notification'],
-  clock_out: ['clock_out_notification', 'over_clock_out_notification'],
-};
-
-async function renewReminders(shift: EmployeeShift, clock_type: ClockType, open?: EmployeeShift) {
-  await cancelReminders(shift, obsolete[clock_type]);
-  // One that was only suggested has got another id by that.
-  const clocked = (clock_type === 'clock_in' && shift.is_recommended && open) || shift;
-  await scheduleReminders({ ...clocked, clock_status: opposite[clock_type] });
-}
 
 /** Runs once the service has recorded the event. An error from here on must not report it as failed. */
 export function* accept({ clock_type, shift, successCallback }: ClockEvent, reply: ClockReply) {

@@ -9,7 +9,7 @@ import type { AppStore } from '@/services/store';
 import { actions, type EmployeeShift, type OrganizationSetting, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { startSignedIn } from '../../../tests/startSignedIn';
-import { cancelReminders, scheduleReminders } from './reminders';
+import { renewReminders, scheduleReminders } from './reminders';
 
 jest.mock('@/platform/device/sound', () => ({ play: jest.fn() }));
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -105,9 +105,9 @@ test('a clock event removes the reminders that are no longer needed, shown or no
   at('06:00:00');
   turn({});
   await scheduleReminders(shift);
-  await cancelReminders(shift, ['clock_in_notification', 'over_clock_out_notification']);
-  expect([...coming.keys()]).toEqual([10234]);
-  expect(dismiss.mock.calls).toEqual([[234], [110234]]);
+  await renewReminders(shift, 'clock_in');
+  expect([...coming.keys()]).toEqual([100234, 110234]);
+  expect(dismiss.mock.calls).toEqual([[234], [10234], [100234], [110234]]);
 });
 
 test('a start of the app schedules reminders for today and tomorrow, even if one of them fails', async () => {

@@ -11,7 +11,8 @@ import { getRequest } from '@/services/rest/restClient';
 import { isSignedIn } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { getStore } from '@/services/store';
-import { actions, type EmployeeShift, type Id, type RootState, selectors } from '@/state';
+import { actions, type ClockType, type EmployeeShift, type Id, type RootState, selectors } from '@/state';
+import { opposite } from '@/state/clocking';
 import { isSameId } from '@/state/rows';
 import { askForExactReminders } from './exactReminders';
 
@@ -38,7 +39,7 @@ const reminders = {
   over_clock_out_notification: { ...clockOut, prefix: '11', afterMs: 10 * MINUTE_MS },
 };
 
-export type ReminderKind = keyof typeof reminders;
+type ReminderKind = keyof typeof reminders;
 const kinds = Object.keys(reminders) as readonly ReminderKind[];
 
 /** These ids must not change, or reminders that an earlier version has scheduled would appear as well. */
@@ -101,12 +102,19 @@ export function scheduleReminders(shift: EmployeeShift) {
   return scheduleAll(shift);
 }
 
-/** Cancels reminders, and removes those that have already been shown. Never rejects. */
-export const cancelReminders = (shift: EmployeeShift, which: readonly ReminderKind[]) =>
+/** Cancels reminders, by default all of the shift, and removes those that were already shown. Never rejects. */
+const cancelReminders = (shift: EmployeeShift, which = kinds) =>
   forEach(which, async kind => {
     const id = reminderId(shift, kind);
     await Promise.all([localNotifications.cancel(id), localNotifications.dismiss(id)]);
   });
+
+/** After a clock event in this shift. One that was only suggested has got another id by a clock-in: that of `open`. */
+export async function renewReminders(shift: EmployeeShift, clocked: ClockType, open?: EmployeeShift) {
+  await cancelReminders(shift);
+  const current = (clocked === 'clock_in' && shift.is_recommended && open) || shift;
+  await scheduleReminders({ ...current, clock_status: opposite[clocked] });
+}
 
 /** Undefined if they can't be loaded: the reminders that are scheduled stay. */
 function fetchShifts(state: RootState) {
@@ -133,7 +141,10 @@ async function forgetRemoved(shifts: readonly EmployeeShift[]) {
   const earlier: readonly Id[] = JSON.parse((await storage.getItem(StorageKeys.REMINDED_SHIFTS)) ?? '[]');
   const removed = earlier.filter(id => !shifts.some(shift => isSameId(shift.id, id)));
   for (const id of removed)
-    await cancelReminders({ id }, ['clock_in_notification', 'late_clock_in_notification']);
+    await cancelReminders(
+      { id },
+      kinds.filter(kind => reminders[kind].next === 'clock_in'),
+    );
   await storage.setItem(StorageKeys.REMINDED_SHIFTS, JSON.stringify(shifts.map(({ id }) => id)));
 }
 
