@@ -49,6 +49,9 @@ interface Failure {
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 
+/** Nobody works for so long: whoever has clocked in before that has forgotten to leave. */
+export const LONGEST_SHIFT_MS = 18 * HOUR;
+
 /** The clocks of phones can be set back. */
 export const isWithin = (ms: number, one: number, other: number) => Math.abs(one - other) < ms;
 
@@ -139,14 +142,14 @@ export const hasArrived = ({ status, last, at, image }: Entry, { timekeeper_log:
 
 /**
  * The last record, if its shift was left open on an earlier day. Only who makes a clock-out next, and in time, still ends
- * it: nobody works for 18 hours.
+ * it.
  */
 export function findForgotten(
   { need_system_auto_clockout, timekeeper_log: log }: ClockStatus,
   next?: { readonly status?: ClockType; readonly at: number },
 ) {
   if (!need_system_auto_clockout || !log) return;
-  const latest = log.time ? readServerTime(log.time).valueOf() + 18 * HOUR : Number.POSITIVE_INFINITY;
+  const latest = log.time ? readServerTime(log.time).valueOf() + LONGEST_SHIFT_MS : Number.POSITIVE_INFINITY;
   return next && next.status !== 'clock_in' && next.at <= latest ? undefined : log.id;
 }
 

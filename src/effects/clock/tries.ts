@@ -56,7 +56,7 @@ function isOutdone({ status, at }: Entry, { timekeeper_log: log }: ClockStatus) 
 }
 
 /** Whether people have put the phone away, and may take it for done. Nobody takes so long to answer all questions. */
-const isLeft = ({ state, at }: Entry, now: number) =>
+export const isLeft = ({ state, at }: Entry, now: number) =>
   !isWithin(state === 'noted' ? 15 * MINUTE : MINUTE, now, at);
 
 /** What people who come back have to be told of, and what has settled itself. */

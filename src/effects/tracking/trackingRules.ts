@@ -1,10 +1,9 @@
 import { readServerTime } from '@/services/dates';
 import type { ClockStatus, EmployeeShift, Id, TimekeeperLog } from '@/state';
 import { getOpenShift } from '../clock/openShift';
-import type { Entry } from '../clock/rules';
+import { type Entry, LONGEST_SHIFT_MS } from '../clock/rules';
+import { isLeft } from '../clock/tries';
 import type { Track } from './track';
-
-const [MINUTE, HOUR] = [60_000, 3_600_000];
 
 /** What this phone knows of somebody's work. */
 export interface Known {
@@ -28,12 +27,9 @@ export type Following =
 
 const timeOf = ({ time }: TimekeeperLog) => (time ? readServerTime(time).valueOf() : 0);
 
-/**
- * Before a clock-out is first sent, there are questions to answer, and people may stay. It has no data until then. Who
- * doesn't answer for longer has put the phone away.
- */
-const isBeingMade = ({ status, state, data, at }: Entry, now: number) =>
-  status === 'clock_out' && state === 'noted' && !data && Math.abs(now - at) < 15 * MINUTE;
+/** Before a clock-out is first sent, there are questions to answer, and people may stay. It has no data until then. */
+const isBeingMade = (entry: Entry, now: number) =>
+  entry.status === 'clock_out' && entry.state === 'noted' && !entry.data && !isLeft(entry, now);
 
 /** When they last told this phone that they leave, or 0 if they have clocked in with it since. */
 function findLeaving(last: Entry | undefined, leftAt = 0) {
@@ -47,7 +43,7 @@ const isBack = (log: TimekeeperLog, clockIn: Id | undefined, leftAt: number) =>
 
 /** People forget to clock out, and are at home since long. */
 const isForgotten = ({ need_system_auto_clockout, timekeeper_log: log }: ClockStatus, now: number) =>
-  !!need_system_auto_clockout || (!!log?.time && now > timeOf(log) + 18 * HOUR);
+  !!need_system_auto_clockout || (!!log?.time && now > timeOf(log) + LONGEST_SHIFT_MS);
 
 function findEnd(log: TimekeeperLog | undefined, leftAt: number, now: number) {
   const closedAt = log?.clock_type === 'clock_out' ? timeOf(log) : 0;
