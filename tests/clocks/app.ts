@@ -32,7 +32,7 @@ const isPlain = (name: string) =>
 export interface World extends Omit<Network, 'state' | 'now' | 'watch'> {
   readonly time: Time;
   /** Sees each call when it leaves the app, and again when it reaches the service: then without a sender. */
-  readonly watch: (device: Device, path: string, sender?: Pick<App, 'store' | 'selectors'>) => void;
+  readonly watch: (path: string, sender?: Pick<App, 'store' | 'selectors'>) => void;
 }
 
 /** Starts the app on a device. */
@@ -44,7 +44,7 @@ export function startApp(device: Device, world: World) {
     ...world,
     state: device.state,
     now: time.now,
-    watch: (path: string, isThere: boolean) => watch(device, path, isThere ? undefined : app),
+    watch: (path: string, isThere: boolean) => watch(path, isThere ? undefined : app),
   };
   const listeners = new Set<(_: object, change: object) => void>();
   const onApiChange = (listener: (_: object, change: object) => void) => void listeners.add(listener);

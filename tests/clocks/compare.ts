@@ -1,6 +1,6 @@
 import { putInOrder } from '../../dev/service/clockOrder';
 import type { ClockRecord } from '../../dev/service/company/clocks';
-import { readTime, TOLERANCE, type Wish, WRONG_MS } from './person';
+import { readTime, TOLERANCE, type Wish } from './person';
 
 const HOUR = 3_600_000;
 /** Longer than anybody works. */
@@ -11,6 +11,8 @@ const GRACE_MS = 3 * HOUR;
 interface Conditions {
   /** The service leaves the end of forgotten shifts to the app. */
   readonly isPatient: boolean;
+  /** The phone's clock was wrong. Its events don't follow each other, nor what people did: only photos tell. */
+  readonly isMisdated: boolean;
   /** Some events were made with another phone. */
   readonly hasPhones: boolean;
 }
@@ -110,13 +112,9 @@ function compareShifts(
   });
 }
 
-/** Whether a phone's clock was wrong. Its events don't follow each other, nor what people did. */
-export const isMisdated = (wishes: readonly Wish[]) =>
-  wishes.some(({ clockShift = 0 }) => Math.abs(clockShift) > WRONG_MS);
-
 /** What is wrong in one workplace. */
 export function compare(wishes: readonly Wish[], clocks: readonly ClockRecord[], conditions: Conditions) {
-  if (!isMisdated(wishes))
+  if (!conditions.isMisdated)
     return [...compareEvents(wishes, clocks), ...compareShifts(wishes, clocks, conditions)];
   return wishes
     .filter(wish => wish.until && wish.photoAt)

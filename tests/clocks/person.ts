@@ -21,8 +21,6 @@ export interface Wish {
   wrongShift?: string;
   /** What the device's clock showed when they took the photo. */
   photoAt?: number;
-  /** How far the phone's clock was set forward at the last tap or photo, in milliseconds. */
-  clockShift?: number;
   /** The app could not know that the service had it, and had to send it again. */
   isRepeated?: boolean;
   /** How many events had been stored on a device before. */
@@ -72,8 +70,6 @@ interface Dialog {
   onError(error: Error): void;
 }
 
-/** A phone's clock that differs by more is not just inexact: it takes shifts for over that still go on. */
-export const WRONG_MS = 5 * 60_000;
 /** The clocks of phones differ, and calls are late. */
 export const TOLERANCE = 6 * 60_000;
 export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+07:00`);
@@ -81,14 +77,12 @@ export const readTime = (time: string) => Date.parse(`${time.replace(' ', 'T')}+
 interface Tap {
   readonly wish: Wish;
   readonly device?: object;
-  readonly at: number;
   /** What the phone's clock showed. */
   readonly shownAt: number;
 }
 
 /**
- * The tap that a message is about. A failure that is told later names its time, to the minute and by the phone's clock,
- * which may have been set just then.
+ * The tap that a message is about. A failure that is told later names its time, to the minute and by the phone's clock.
  */
 function findTold(content: unknown, taps: readonly Tap[]) {
   const [, type, time, day, month, year] =
@@ -98,8 +92,7 @@ function findTold(content: unknown, taps: readonly Tap[]) {
   const possible = taps.filter(({ wish }) => !type || Common[wish.type].defaultMessage === type);
   const distance = ({ shownAt }: Tap) => Math.max(Math.abs(shownAt - told), 30_000);
   // Of several within that minute, the last.
-  const [nearest] = possible.reverse().sort((one, other) => distance(one) - distance(other));
-  return nearest && { ...nearest, isCertain: distance(nearest) < 2 * WRONG_MS };
+  return possible.reverse().sort((one, other) => distance(one) - distance(other))[0];
 }
 
 const THINKS_MS = 1_000;
@@ -177,17 +170,10 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       content,
       taps.filter(({ device }) => device === deviceOf.get(app)),
     );
-    const isWrong = (shownAt: number, at: number) => Math.abs(shownAt - at) > WRONG_MS;
-    // Tries can't be put together if the phone's clock was changed between them.
-    const isMisdated =
-      isWrong(app.readClock(), time.now()) ||
-      taps.some(({ wish, shownAt, at }) => wish === told?.wish && isWrong(shownAt, at));
     const about = told?.wish ?? wishes.findLast(({ since }) => since <= askedAt);
     if (about && (!agrees || name === 'CUSTOM_ALERT_MODAL')) about.isGivenUp = true;
     const now = wishes.at(-1);
     if (now && !agrees) now.isGivenUp = true;
-    // The phone's clock was changed at the tap, and the message could be about any.
-    if (told && !told.isCertain) for (const one of wishes) one.isGivenUp = true;
     // Who taps once more than needed hears of that. A phone may never hear what was done with another one.
     const last = taps.findLast(({ wish }) => wish === told?.wish);
     const isElsewhere = last?.device !== told?.device;
@@ -196,8 +182,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       isElsewhere || !!told?.wish.isRemoved || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
     // It may have been true when another tab said so.
     const hasClocked = !!told?.wish.until && told.wish.until < askedAt;
-    const isSure = told?.isCertain && hasClocked && isFailure && !isExcused;
-    if (isSure && !isMisdated) blame(`told that it failed at ${content}, but has ${told.wish.type}`);
+    if (told && hasClocked && isFailure && !isExcused)
+      blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     if (isFailure) hasPhoto = false;
     report?.(`  ${name} ${title ?? ''} ${content ?? ''} ${clock_type ?? ''}: ${agrees ? 'yes' : 'no'}`);
     switch (name) {
@@ -218,11 +204,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         if (agrees) {
           const takenAt = new Date(app.readClock());
           photos.set(Math.floor(takenAt.getTime() / 1000), time.now());
-          if (isKept)
-            Object.assign(current(), {
-              photoAt: takenAt.getTime(),
-              clockShift: takenAt.getTime() - time.now(),
-            });
+          if (isKept) current().photoAt = takenAt.getTime();
           return dialog.onCompleted({ ...photo, takenAt });
         }
         return dialog.onError(new Error('User has cancelled'));
@@ -232,8 +214,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           agrees &&
           current().type === 'clock_in' &&
           dialog.choice &&
-          `${dialog.choice.shift.id}` !== current().shift &&
-          Math.abs(app.readClock() - time.now()) < WRONG_MS
+          `${dialog.choice.shift.id}` !== current().shift
         )
           current().wrongShift = `${dialog.choice.shift.id}`;
         return dialog.onAnswer(agrees && !isKept ? current().type : undefined);
@@ -413,15 +394,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         return false;
       }
       report?.(isOffline ? 'taps offline' : `taps ${label}`);
-      const clockShift = app.readClock() - time.now();
-      const before = taps.findLast(({ device }) => device === deviceOf.get(app));
-      // With a wrong clock, or one that was just set back, the app may take another event for this one.
-      const isMisdated = Math.abs(clockShift) > WRONG_MS || app.readClock() < (before?.shownAt ?? 0);
-      Object.assign(current(), { hasTapped: true, isGivenUp: isMisdated, clockShift });
-      // Nor does it know which shifts are over.
-      if (isMisdated) current().isOffered = false;
+      Object.assign(current(), { hasTapped: true, isGivenUp: false });
       lastTap = time.now();
-      taps.push({ wish: current(), device: deviceOf.get(app), at: lastTap, shownAt: app.readClock() });
+      taps.push({ wish: current(), device: deviceOf.get(app), shownAt: app.readClock() });
       if (isOffline) home.clockOffline();
       else home.clock(type, chance(0.2) ? shift : undefined);
       return false;

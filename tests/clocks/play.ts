@@ -1,10 +1,10 @@
 import type { ClockRecord } from '../../dev/service/company/clocks';
 import { signIns } from '../../dev/service/signIns';
 import { type App, startApp, type World } from './app';
-import { compare, isMisdated, MANAGER } from './compare';
+import { compare, MANAGER } from './compare';
 import { createDevice, type Device } from './device';
 import { type Home, openHome } from './home';
-import { createPerson, readTime, screens, TOLERANCE, WRONG_MS } from './person';
+import { createPerson, readTime, screens, TOLERANCE } from './person';
 import { createRandom } from './random';
 import { createReport, type Report } from './report';
 import { createService } from './service';
@@ -52,6 +52,10 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   /** How long a token lasts, in seconds. */
   const life = chance(0.2) ? 20 * 60 : MONTH;
   const looksOften = chance(0.3);
+  /** Whether the phone's clock is set to any time now and then. */
+  const isMisdated = chance(0.05);
+  /** Whether the device is full now and then. It can't keep what was offered, nor what has arrived or failed. */
+  const getsFull = !isCalm && chance(0.2);
   const faults: string[] = [];
   const seats: Seat[] = [];
   const corrected = new Set<string>();
@@ -59,11 +63,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
 
   const listStored = ({ store, selectors }: Pick<App, 'store' | 'selectors'>) =>
     Object.values(selectors.getOfflineTimeSheetData(store.getState())).flat();
-  let isMistaken = false;
   let brokenUntil = 0;
   let downUntil = 0;
-  /** When the device was last full, or became so. */
-  let lastFull = 0;
   /** When an event was last sent at once. */
   let sentAt = 0;
   const excuse = (isExcused: boolean) => {
@@ -75,9 +76,8 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     service,
     random: createRandom(seed + 2),
     report,
-    watch(device, path, sender) {
+    watch(path, sender) {
       if (isClock(path)) sentAt = time.now();
-      excuse(hasTabs && device.hasGaps());
       // The service has refused an earlier event, so its status is about another one than the person means.
       const isRefused = !!sender && listStored(sender).some(({ refusal }) => refusal);
       excuse(isClock(path) && isRefused);
@@ -140,8 +140,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
   function restart(seat: Seat) {
     report?.('the app ends, and starts again');
     // It may not have written down yet that it was sending an event.
-    excuse(seat.device.hasGaps() || time.now() < sentAt + writingMs());
-    isMistaken ||= seat.device.isMistaken();
+    excuse(time.now() < sentAt + writingMs());
     seat.app.end();
     seat.home = undefined;
     seat.app = start(seat.device);
@@ -171,18 +170,13 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     return: () => seat.home?.comeBack(),
     fill() {
       seat.device.state.isFull = !seat.device.state.isFull;
-      lastFull = time.now();
       report?.(seat.device.state.isFull ? 'the device is full' : 'the device has space');
     },
     async setClock() {
       // Nobody taps and does that at once.
       await time.pass(SECOND);
-      const range = chance(0.05) ? 5 * HOUR : 4 * MINUTE;
-      seat.device.state.shift = below(2 * range) - range;
+      seat.device.state.shift = below(10 * HOUR) - 5 * HOUR;
       report?.(`the clock is ${seat.device.state.shift / SECOND} s fast`);
-      const last = person.wishes.at(-1);
-      // It takes shifts for over, or for still to come.
-      if (last && Math.abs(seat.device.state.shift) > WRONG_MS) last.isOffered = false;
     },
     /** Somebody else uses the phone, and must neither see nor send the events. */
     async lend() {
@@ -277,8 +271,12 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       seat.home?.comeBack();
     },
   };
-  const all = Object.keys(steps) as (keyof typeof steps)[];
-  const names = isCalm ? all.filter(name => name !== 'fill' && name !== 'lag') : all;
+  const left: readonly string[] = [
+    ...(isCalm ? ['lag'] : []),
+    ...(isMisdated ? [] : ['setClock']),
+    ...(getsFull ? [] : ['fill']),
+  ];
+  const names = (Object.keys(steps) as (keyof typeof steps)[]).filter(name => !left.includes(name));
 
   let noNetworkUntil = 0;
   /** Nobody can open the other workplace without a network. A full device would forget that it is open. */
@@ -325,7 +323,6 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       noNetworkUntil = time.now() + below(72 * HOUR);
     }
     person.wish(type, shift, shop, seat.device);
-    const since = time.now();
     for (let looks = 0; looks < PATIENCE; looks++) {
       await live();
       if (seat.home && person.act(seat.home, seat.app)) break;
@@ -333,7 +330,7 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
       if (person.wishes.at(-1)?.hasTapped && chance(0.03)) break;
     }
     await finish();
-    person.putAway(seat.device.state.isFull || lastFull > since);
+    person.putAway(getsFull);
   }
 
   report?.('everything works again');
@@ -385,20 +382,13 @@ export async function play(seed: number, isCalm: boolean, print?: Report) {
     compare(
       person.wishes
         .filter(one => one.shop === shop)
-        // A full device can't keep what was offered, nor what has failed.
-        .map(one => ({
-          ...one,
-          isOffered: one.isOffered && !lastFull,
-          isGivenUp: one.isGivenUp || !!lastFull,
-        })),
+        .map(one => (getsFull ? { ...one, isOffered: false, isGivenUp: true, isRepeated: true } : one)),
       [...service.clocks(), ...helped].filter(({ shop_id }) => shop_id === shop),
-      { isPatient, hasPhones: new Set(seats.map(({ device }) => device)).size > 1 },
+      { isPatient, isMisdated, hasPhones: new Set(seats.map(({ device }) => device)).size > 1 },
     ),
   );
-  // Nobody could tell that from a clock that really had no answer.
-  if (isMistaken) return [];
   // Nor does it forget a tap. And whoever was helped need not know by whom.
-  const isExcused = !!lastFull || helped.length > 0;
+  const isExcused = getsFull || helped.length > 0;
   const told = person.faults.filter(fault => !isExcused || !fault.startsWith('told'));
-  return [...faults, ...(isMisdated(person.wishes) ? [] : told), ...differences];
+  return [...faults, ...(isMisdated ? [] : told), ...differences];
 }
