@@ -4,11 +4,10 @@ import { Messages } from '@/messages/payroll';
 import { showBriefMessage } from '@/services/notices';
 import { explainFailure } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
-import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
-import type { Kpi, KpiImport } from './records';
+import { type Kpi, type KpiImport, writeValue } from './records';
 import { createSaver } from './saver';
 
 interface Props {
@@ -22,12 +21,6 @@ interface Props {
 }
 
 const LONGEST = 11;
-
-/** With four decimals at most. */
-function toReadable(text: string) {
-  const number = Number(text);
-  return !text || Number.isNaN(number) ? text : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
-}
 
 /** Saves by itself what is typed. */
 export function KpiField({ kpi, held, employee, date, disabled }: Props) {
@@ -66,7 +59,7 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       disabled={disabled || !held}
       keyboardType="numeric"
       placeholder="0"
-      value={isFocused ? shown : toReadable(shown)}
+      value={isFocused ? shown : writeValue(shown)}
       error={error}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
