@@ -38,8 +38,9 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     'REQUEST_BUSINESS_TRIP',
     MAKE,
     [
-      pick('Start time', `${today} 08:00`),
+      pick('Start time', `${today} 07:00`),
       pick('End time', `${today} 17:00`),
+      pick('Start time', `${today} 08:00`),
       type('Place', 'Đà Nẵng'),
       choose('Select shift', 'Ca sáng', 'checkbox'),
       reason,
@@ -140,7 +141,7 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
       type('Content', 'Hoa'),
       type('Number', '3'),
       type('Price', '33.333'),
-      async () => expect(await screen.findAllByText('100')).toHaveLength(2),
+      async () => expect(await screen.findAllByText('99,999')).toHaveLength(2),
     ],
     {
       account_number: '77',
