@@ -235,7 +235,7 @@ test('whoever asks for meals reads what is going on while the service makes a re
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
 });
 
-test('whoever asks for the overtime of somebody else can take themselves out', async () => {
+test('whoever asks for the overtime of others can take themselves out, and reads for whom there is none', async () => {
   await start();
   act(() => gotoRoute('CREATE_OVERTIME_REQUEST', {}));
   await press(/^Employee/);
@@ -247,9 +247,29 @@ test('whoever asks for the overtime of somebody else can take themselves out', a
   await choose('OT type', 'Ngày lễ')();
   await pick('Start at', '2026-12-31 18:00')();
   await pick('End at', '2026-12-31 20:00')();
+  await press('Add a break');
+  await pick('Break from', '2026-12-31 19:30')();
+  await pick('Break until', '2026-12-31 19:00')();
   await reason();
+  await press('Send');
+  await screen.findAllByText('End time must be later than start time');
+  await pick('Break from', '2026-12-31 18:30')();
+  await service.next('POST allowance/add-employee-overtime', {
+    body: { data: { error_user: 'Not for An' } },
+  });
   await press('Send');
   await waitFor(async () =>
     expect(await sentTo('allowance/add-employee-overtime')).toMatchObject({ user_ids: [5001] }),
   );
+  await screen.findByText('Not for An');
+  await press('OK');
+});
+
+test('no money is asked for to an account that nobody has named', async () => {
+  await service.next('GET employee/detail', { lose: 'request' });
+  await start();
+  act(() => openScreen('CREATE_ADVANCE_REIMBURSEMENT_REQUEST'));
+  await choose('Payment method', 'Chuyển khoản')();
+  await press('Send');
+  expect(screen.getByLabelText('Account number')).toHaveProp('accessibilityHint', 'Please fill this in');
 });
