@@ -48,6 +48,8 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
     // The service may have sent a longer one, which can only be corrected by getting shorter.
     if (value.length > LONGEST && value.length >= text.length) return;
     setTyped(value);
+    // Its digits follow.
+    if (value === '-') return;
     const record = { ...held, value, ...(date && { date }) };
     saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
   }
@@ -58,6 +60,7 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       label={kpi.unit ? `${kpi.name} (${kpi.unit})` : kpi.name}
       disabled={disabled || !held}
       keyboardType="numeric"
+      isSigned
       placeholder="0"
       value={isFocused ? shown : writeValue(shown)}
       error={error}
