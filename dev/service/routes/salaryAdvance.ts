@@ -31,7 +31,8 @@ const offer = {
   supplier_terms_and_condition_content: TERMS,
 };
 const offers: Readonly<Record<string, object>> = {
-  sunrise: { ...offer, max_amount: 3_000_000, is_kyc: 1 },
+  // What somebody has earned so far is rarely round.
+  sunrise: { ...offer, max_amount: 3_000_789, is_kyc: 1 },
   lotus: { ...offer, max_amount: 5_000_000, is_kyc: 0 },
   river: { ...offer, max_amount: 0, is_error: 1, error_message: 'Sông Hồng đang bảo trì đến hết tuần.' },
 };

@@ -51,14 +51,13 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
   const files = useFiles();
   const { title, date, group, subType, advances, payment, purpose } = values;
   const isSettlement = subType?.value === 'reimbursement';
-  const needsAccount = isToBank(payment) && payment?.name === 'Transfer';
   const { errors, check } = useChecks<string>({
     title: !title,
     subType: !subType,
     advances: isSettlement && !advances.length,
     payment: !payment,
-    [Common.bank_account.id]: needsAccount && !bank.account.account_number,
-    [Common.bank_account_name.id]: needsAccount && !bank.account.account_name,
+    [Common.bank_account.id]: isToBank(payment) && !bank.account.account_number,
+    [Common.bank_account_name.id]: isToBank(payment) && !bank.account.account_name,
     purpose: !purpose,
     ...findMissing(items.lines, ['content', 'amount']),
   });

@@ -62,9 +62,11 @@ export default function BusinessTrip(opened: PropsOf<'REQUEST_BUSINESS_TRIP'>) {
       <FormDatePicker
         {...time('from_time', Common.start_time)}
         error={errors.from_time}
-        onDateChange={start => change({ from_time: start, to_time: start })}
+        onDateChange={start =>
+          change({ from_time: start, to_time: to_time && to_time > start ? to_time : start })
+        }
       />
-      <FormDatePicker {...time('to_time', Common.end_time)} error={errors.to_time} />
+      <FormDatePicker {...time('to_time', Common.end_time)} minDate={from_time} error={errors.to_time} />
       <FormInput required {...text('place', Messages.place)} error={errors.place} />
       <ShiftChoices
         missing={!(from_time && to_time) && formatMessage(Messages.please_select_start_end_date)}

@@ -39,10 +39,12 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
   const hours = countHours(values);
   const reason = values.reason.trim();
   const isTooEarly = Boolean(start_time && end_time) && hours <= 0;
+  const isBreakWrong = rest_start_time && rest_end_time && rest_end_time < rest_start_time;
   const { errors, check } = useChecks({
     kind: !kind,
     start: !start_time,
     end: !end_time || (isTooEarly && formatMessage(Dates.end_time_must_later)),
+    break: isBreakWrong && formatMessage(Dates.end_time_must_later),
     reason: !reason,
   });
   const isFilledIn = kind && reason && start_time && end_time;
@@ -112,10 +114,10 @@ export default function Overtime(opened: PropsOf<'CREATE_OVERTIME_REQUEST'>) {
         label={formatMessage(hasBreak ? Messages.collapse : Messages.more_detail)}
         onPress={() => setBreak(!hasBreak)}
       />
-      {hasBreak && (
+      {(hasBreak || errors.break) && (
         <>
           <FormDatePicker {...time('rest_start_time', Messages.rest_start_at)} {...rest} />
-          <FormDatePicker {...time('rest_end_time', Messages.rest_end_at)} {...rest} />
+          <FormDatePicker {...time('rest_end_time', Messages.rest_end_at)} {...rest} error={errors.break} />
         </>
       )}
       <FormInput disabled label={formatMessage(Common.hours)} value={String(hours)} />

@@ -3,6 +3,7 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { announceAnyway } from '@/services/notices/announce';
 import { FormEmployee } from '@/subjects/employees/FormEmployee';
 import type { RequestBody } from '@/subjects/requests/approvers';
 import type { Listed } from '@/subjects/requests/listed';
@@ -51,7 +52,9 @@ export function RequestForm<Body extends RequestBody>({
   const { busy, send } = useRequestSubmission();
 
   function onCreated(created: RequestSubmitReply) {
-    showBriefMessage(created.error_user || formatMessage(Messages.Add_success));
+    // Names people for whom nothing was created.
+    if (created.error_user) announceAnyway(created.error_user);
+    else showBriefMessage(formatMessage(Messages.Add_success));
     back(componentId);
   }
   async function onPress() {

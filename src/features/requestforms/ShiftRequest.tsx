@@ -37,7 +37,7 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
   const requester = useRequester(() => change({ slot: undefined }));
   const { date, slot, note } = values;
   const { user_id } = requester;
-  const { week_of_year, year } = weekOf(date);
+  const { week_of_year } = weekOf(date);
   const { errors, check } = useChecks({ slot: !slot });
 
   const toBody = (): RequestFields['register-shift'] => ({
@@ -68,7 +68,14 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
         placeholder={formatMessage(Common.select_shift)}
         list={{
           api: 'shift/list-shift',
-          params: { type: 'register_shift', user_id, week_of_year, year, working_day: date, branch_id },
+          params: {
+            type: 'register_shift',
+            user_id,
+            week_of_year,
+            year: Number(date.slice(0, 4)),
+            working_day: date,
+            branch_id,
+          },
         }}
         selected={slot}
         error={errors.slot}

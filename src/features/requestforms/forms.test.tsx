@@ -38,8 +38,9 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     'REQUEST_BUSINESS_TRIP',
     MAKE,
     [
-      pick('Start time', `${today} 08:00`),
+      pick('Start time', `${today} 07:00`),
       pick('End time', `${today} 17:00`),
+      pick('Start time', `${today} 08:00`),
       type('Place', 'Đà Nẵng'),
       choose('Select shift', 'Ca sáng', 'checkbox'),
       reason,
@@ -140,7 +141,7 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
       type('Content', 'Hoa'),
       type('Number', '3'),
       type('Price', '33.333'),
-      async () => expect(await screen.findAllByText('100')).toHaveLength(2),
+      async () => expect(await screen.findAllByText('99,999')).toHaveLength(2),
     ],
     {
       account_number: '77',
@@ -234,7 +235,7 @@ test('whoever asks for meals reads what is going on while the service makes a re
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
 });
 
-test('whoever asks for the overtime of somebody else can take themselves out', async () => {
+test('whoever asks for the overtime of others can take themselves out, and reads for whom there is none', async () => {
   await start();
   act(() => gotoRoute('CREATE_OVERTIME_REQUEST', {}));
   await press(/^Employee/);
@@ -246,9 +247,29 @@ test('whoever asks for the overtime of somebody else can take themselves out', a
   await choose('OT type', 'Ngày lễ')();
   await pick('Start at', '2026-12-31 18:00')();
   await pick('End at', '2026-12-31 20:00')();
+  await press('Add a break');
+  await pick('Break from', '2026-12-31 19:30')();
+  await pick('Break until', '2026-12-31 19:00')();
   await reason();
+  await press('Send');
+  await screen.findAllByText('End time must be later than start time');
+  await pick('Break from', '2026-12-31 18:30')();
+  await service.next('POST allowance/add-employee-overtime', {
+    body: { data: { error_user: 'Not for An' } },
+  });
   await press('Send');
   await waitFor(async () =>
     expect(await sentTo('allowance/add-employee-overtime')).toMatchObject({ user_ids: [5001] }),
   );
+  await screen.findByText('Not for An');
+  await press('OK');
+});
+
+test('no money is asked for to an account that nobody has named', async () => {
+  await service.next('GET employee/detail', { lose: 'request' });
+  await start();
+  act(() => openScreen('CREATE_ADVANCE_REIMBURSEMENT_REQUEST'));
+  await choose('Payment method', 'Chuyển khoản')();
+  await press('Send');
+  expect(screen.getByLabelText('Account number')).toHaveProp('accessibilityHint', 'Please fill this in');
 });

@@ -91,6 +91,8 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
   await service.next('GET request/employee-shift-request-tabs', { lose: 'request' });
   await service.next('GET request/employee-shift-request-tabs', { body: { error_code: 0, data: [] } });
   await openAs('manager', openList);
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getByRole('button', { name: 'New request' })).toBeOnTheScreen();
   await press('Retry');
   await press('Retry');
   await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });

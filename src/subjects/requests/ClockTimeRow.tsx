@@ -25,6 +25,9 @@ export function ClockTimeRow({ label, otherDays, shift, planned, clock, error, o
     const clocks = [0, ...otherDays.map(({ days }) => days)].map(days => onDay(days, `${time}:00`));
     onChange(nearest(clocks, [clock, planned]));
   };
+  /** Somebody who forgot it may have clocked out even later. */
+  const isOn = (days: number) =>
+    days > 0 ? clock.slice(0, 10) >= dayAfter(shift, days) : clock.startsWith(dayAfter(shift, days));
   return (
     <View style={styles.row}>
       <FormDatePicker
@@ -41,7 +44,7 @@ export function ClockTimeRow({ label, otherDays, shift, planned, clock, error, o
           key={days}
           label={formatMessage(name)}
           disabled={!clock}
-          checked={clock.startsWith(dayAfter(shift, days))}
+          checked={isOn(days)}
           onToggle={isOn => onChange(onDay(isOn ? days : 0))}
         />
       ))}

@@ -97,7 +97,7 @@ export function useSimpleForm<T extends Kept, V extends { readonly name?: string
   const confirmDelete = () =>
     item &&
     removal.remove({
-      name: values.name,
+      name: toValues(item).name,
       path: paths.remove,
       body: { id: item.id, ...removed },
       onRemoved: () => tellRemoved(kind, item.id),

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { keepCaret } from '@/platform/keyboard/caret';
 import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { TextInput } from '../fields/TextInput';
-import { useIntl } from '../intl';
 import { Text } from '../Text';
 import type { RowProps } from './row';
 import { useTypedNumber } from './useTypedNumber';
@@ -11,7 +10,7 @@ interface AmountProps {
   /** As it was typed, without thousands separators. The number 0 shows as an empty row. */
   readonly value?: string | number | null;
   readonly onChangeText: (value: string) => void;
-  /** Behind a sum of money: "₫" */
+  /** Behind a sum of money: "₫", or empty if its currency isn't known. */
   readonly unit?: string;
   /** For the return key. Without it the next field is focused. */
   readonly onSubmitEditing?: () => void;
@@ -19,9 +18,9 @@ interface AmountProps {
 
 /** A row for money or a quantity. */
 export function FormAmount({ value, onChangeText, unit, style, ...row }: RowProps & AmountProps) {
-  const { locale } = useIntl();
   const shown = formatDecimalNumberWithoutRoundUp(value || '');
-  const canPointSeparate = Boolean(unit) && locale === 'vi';
+  // No money has three decimals.
+  const canPointSeparate = unit !== undefined;
   const type = useTypedNumber({ value, shown, onChange: onChangeText, canPointSeparate });
   return (
     <TextInput

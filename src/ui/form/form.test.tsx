@@ -81,17 +81,16 @@ function Sum({ unit }: { readonly unit?: string }) {
 }
 
 test.each([
-  ['en', '2,000', '2,000'],
-  ['en', '1,500,000', '1,500,000'],
-  ['en', '1.500.000', '1,500,000'],
-  ['en', '12,5', '12.5'],
-  ['en', '0,125', '0.125'],
-  ['en', '33.333', '33.333'],
-  ['vi', '500.000', '500,000'],
-  ['vi', '1.500.000,25', '1,500,000.25'],
-  ['vi', '12.5', '12.5'],
-])('in %s, a sum that is typed as %s shows as %s', async (locale, typed, shown) => {
-  await show(<Sum unit="₫" />, locale);
+  ['2,000', '2,000'],
+  ['1,500,000', '1,500,000'],
+  ['1.500.000', '1,500,000'],
+  ['12,5', '12.5'],
+  ['0,125', '0.125'],
+  ['500.000', '500,000'],
+  ['1.500.000,25', '1,500,000.25'],
+  ['12.5', '12.5'],
+])('a sum that is typed as %s shows as %s', async (typed, shown) => {
+  await show(<Sum unit="₫" />);
   const field = screen.getByLabelText('Sum');
   for (const key of typed) fireEvent.changeText(field, field.props.value + key);
   expect(field.props.value).toBe(shown);

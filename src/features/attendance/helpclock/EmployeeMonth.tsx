@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/workDays';
 import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
@@ -7,16 +8,19 @@ import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
+import { PageState } from '@/ui/states/PageState';
 import { DayRow } from '../DayRow';
-import { toWorkDays } from '../workMonth';
+import { isBuilding, toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 import { useHelpClock } from './useHelpClock';
 
 /** The shifts of one employee in a month, whose clock times a manager can correct. */
 export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
+  const { formatMessage } = useIntl();
   const { id, name = '', branch_id, shop_id } = employeeInfo;
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
   const help = useHelpClock();
@@ -33,6 +37,13 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
       <MonthTitle month={month} onChange={setMonth} />
       <Loaded load={load}>
         {shown => {
+          if (isBuilding(shown))
+            return (
+              <PageState
+                title={formatMessage(Messages.building_calendar)}
+                button={{ label: formatMessage(Messages.refresh), onPress: load.retry }}
+              />
+            );
           const days = toWorkDays(shown);
           if (!days.length) return <EmptyState />;
           return (

@@ -118,6 +118,15 @@ test('corrected times whose answer was lost are found, and show in the month', a
   await screen.findByText('17:21');
 });
 
+test('a month that the service is still preparing can be loaded again', async () => {
+  await start();
+  await service.next(MONTH, { body: { data: { meta: { type: 'need_building_shift' }, shifts: {} } } });
+  await service.next(MONTH, month('17:21'));
+  act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
+  await press('Refresh');
+  await screen.findByText('17:21');
+});
+
 /** Once as what is recorded, and once as what is wanted. */
 const seesTwice = (time: string) => waitFor(() => expect(screen.getAllByText(time)).toHaveLength(2));
 

@@ -94,7 +94,7 @@ export function AppointmentForm({ appointment, onChange }: Props) {
         label={formatMessage(Common.address)}
         placeholder={formatMessage(Lists.please_type)}
         value={place.address}
-        onChangeText={address => onChange({ place: { address } })}
+        onChangeText={address => onChange({ place: address ? { ...place, address } : { address } })}
         onPlace={(address, point) => onChange({ place: { address, point } })}
       />
       <PointPicker point={place.point} onMove={point => onChange({ place: { ...place, point } })} />

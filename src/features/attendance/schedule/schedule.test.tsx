@@ -27,6 +27,20 @@ test('a day-long appointment is put off without a question, however long its for
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
 });
 
+test('an address whose spelling is corrected keeps its pin', async () => {
+  await start();
+  const place = { address: '12 Tràng Tiền', latitude: 21.02, longitude: 105.85 };
+  const appointment = { id: 1, title: 'Họp', date: '2027-01-05', note: '', ...place };
+  await postRequest('work-schedule/update', { ...appointment, user_ids: [5001] });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: appointment }));
+  await press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Address'), '14 Tràng Tiền');
+  await press('Save');
+  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
+  const sent = (await service.calls(UPDATE)).at(-1);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ ...place, address: '14 Tràng Tiền' });
+});
+
 test('a cancelled appointment of many people is not looked for in the schedule of each', async () => {
   await start();
   const user_obj = Array.from({ length: 200 }, (_, at) => ({ id: 7000 + at, name: `An ${at}` }));

@@ -35,11 +35,11 @@ function EmployeeCard({ shift }: { readonly shift: WorkingShift }) {
 export default function ShiftPath({ componentId, shift, showEmployee }: PropsOf<'ACTIVITY_EMPLOYEE_MAP'>) {
   const { formatMessage } = useIntl();
   const map = useRef<LocationMapHandle>(null);
-  const { path, data, error, retry } = useLivePath(shift.id);
+  const { path, error, retry } = useLivePath(shift.id);
   const fit = useEffectEvent(() => map.current?.fitToMakers());
   useEffect(() => {
-    if (data) fit();
-  }, [data]);
+    if (path.length) fit();
+  }, [path.length]);
   return (
     <ListPage componentId={componentId} title={formatMessage(Common.location)}>
       {error ? <FailedLoad isRow={path.length > 0} error={error} retry={retry} /> : null}

@@ -11,11 +11,13 @@ const kinds = ['region', 'branch', 'department', 'position'] as const;
 /** Whom the lists and their counts are narrowed to. */
 export function useWorkingFilter() {
   const organization = useSelector(selectors.getUserOrganization);
-  const [selection, setSelection] = useState<StaffFilters>(() => scopeOf(organization));
-  const { text, onSearch } = useSearch(1000);
   // The service doesn't keep heads of a branch to their own.
   const ownBranch =
     isUserManager(organization) || isUserRegion(organization) ? undefined : organization?.branch_id;
+  const [selection, setSelection] = useState<StaffFilters>(() =>
+    ownBranch ? { branch: { id: ownBranch } } : scopeOf(organization),
+  );
+  const { text, onSearch } = useSearch(1000);
   return {
     onSearch,
     query: {

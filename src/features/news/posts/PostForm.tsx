@@ -75,7 +75,7 @@ export default function PostForm({ componentId, ...opened }: PropsOf<'ADD_INFORM
         label={formatMessage(Common.content)}
         placeholder={formatMessage(Common.type_content)}
         initialContentHTML={message}
-        onDoneEditing={html => html && html !== message && change({ message: html })}
+        onDoneEditing={html => html !== message && change({ message: html })}
       />
       <SwitchRow
         label={formatMessage(Messages.pin_information)}

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { gotoRoute, type ScreenProps } from '@/services/navigation';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { getRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { openedScreen } from '../../../../tests/startApp';
+import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -125,6 +126,22 @@ test('a changed post keeps its text as stored, and its pin when that came as tex
     is_pin: 1,
   });
   expect(others).toEqual([]);
+});
+
+test('a post can lose its text', async () => {
+  registerBlank('RICH_TEXT_EDITOR_MODAL');
+  await start();
+  const { data } = await getRequest('message/detail', { id: 900 });
+  act(() => gotoRoute('ADD_INFORMATION', { data }));
+  await press('Content');
+  const { onDoneEditing } = openedScreen().props as ScreenProps['RICH_TEXT_EDITOR_MODAL'];
+  act(() => {
+    onDoneEditing('');
+    back();
+  });
+  await press('Save');
+  await screen.findByText('Edited successfully!');
+  expect((await getRequest('message/detail', { id: 900 })).data?.message).toBe('');
 });
 
 test('a post that was opened by a notification and deleted leaves the list below', async () => {

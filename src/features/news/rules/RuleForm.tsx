@@ -114,7 +114,7 @@ export default function RuleForm({ componentId, data }: PropsOf<'ADD_RULE'>) {
         label={formatMessage(Common.content)}
         placeholder={formatMessage(Common.type_content)}
         initialContentHTML={description}
-        onDoneEditing={html => html && html !== description && change({ description: html })}
+        onDoneEditing={html => html !== description && change({ description: html })}
       />
       <SwitchRow
         label={formatMessage(Messages.show_hide)}

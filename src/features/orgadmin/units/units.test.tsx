@@ -91,7 +91,9 @@ test('what became of lost requests shows in the list', async () => {
   await press('Mới');
 
   await service.next('POST region/delete', { lose: 'reply' });
+  rename('Name', 'Miền Nam');
   await press('Delete');
+  expect(screen.getByText(/^Do you want to delete.*Mới/)).toBeOnTheScreen();
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('REGION_LIST_SCREEN'));
   expect(screen.queryByRole('button', { name: 'Mới' })).toBeNull();

@@ -20,6 +20,8 @@ export function AmountCard({ supplier, amount, onChange, onNext }: Props) {
   const { formatMessage } = useIntl();
   const { max_amount = 0, min_amount, min_fee, fee_rate, min_fee_rate, max_fee_rate } = supplier;
   const unit = supplier.currency_unit ?? '';
+  // Only thousands are lent.
+  const most = max_amount - (max_amount % 1000);
   const toMoney = (value?: number) => (value ? writeMoney(value, unit) : null);
   return (
     <Card>
@@ -28,7 +30,7 @@ export function AmountCard({ supplier, amount, onChange, onNext }: Props) {
         placeholder={formatMessage(Messages.advance_amount_placeholder)}
         unit={unit}
         value={amount}
-        onChangeText={typed => onChange(Number(typed) > max_amount ? String(max_amount) : typed)}
+        onChangeText={typed => onChange(Number(typed) > most ? String(most) : typed)}
         onSubmitEditing={onNext}
       />
       <Fact label={formatMessage(Messages.fee)} value={fee_rate ? writeRate(fee_rate) : null} />

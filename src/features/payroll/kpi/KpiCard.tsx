@@ -4,15 +4,13 @@ import { Card, CardLine } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { type Kpi, type KpiEntry, type KpiTemplate, type Value, withWeight } from './records';
+import { type Kpi, type KpiEntry, type KpiTemplate, withWeight, writeValue } from './records';
 
 interface Props {
   readonly kpi: Kpi;
   readonly entry?: KpiEntry;
   readonly accessors: NonNullable<KpiTemplate['accessors']>;
 }
-
-const write = (value?: Value) => (value === undefined || value === '' ? undefined : number_format(value));
 
 export function KpiCard({ kpi, entry = {}, accessors }: Props) {
   const { formatMessage } = useIntl();
@@ -22,15 +20,19 @@ export function KpiCard({ kpi, entry = {}, accessors }: Props) {
         {withWeight(kpi)}
       </Text>
       <CardLine />
-      <Fact label={formatMessage(Messages.target)} value={write(entry.target)} />
+      <Fact label={formatMessage(Messages.target)} value={writeValue(entry.target)} />
       {accessors.map(accessor => (
         <Fact
           key={accessor.id}
           label={`${accessor.name} (${accessor.proportion ?? 0}%)`}
-          value={write(entry.sum_accessor_values?.[accessor.id]?.value)}
+          value={writeValue(entry.sum_accessor_values?.[accessor.id]?.value)}
         />
       ))}
-      <Fact bold label={formatMessage(Messages.kpi_match)} value={write(entry.single_kpi_match)} />
+      <Fact
+        bold
+        label={formatMessage(Messages.kpi_match)}
+        value={entry.single_kpi_match && number_format(entry.single_kpi_match)}
+      />
     </Card>
   );
 }

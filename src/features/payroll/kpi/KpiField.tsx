@@ -4,11 +4,10 @@ import { Messages } from '@/messages/payroll';
 import { showBriefMessage } from '@/services/notices';
 import { explainFailure } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
-import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
-import type { Kpi, KpiImport } from './records';
+import { type Kpi, type KpiImport, writeValue } from './records';
 import { createSaver } from './saver';
 
 interface Props {
@@ -22,12 +21,6 @@ interface Props {
 }
 
 const LONGEST = 11;
-
-/** With four decimals at most. */
-function toReadable(text: string) {
-  const number = Number(text);
-  return !text || Number.isNaN(number) ? text : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
-}
 
 /** Saves by itself what is typed. */
 export function KpiField({ kpi, held, employee, date, disabled }: Props) {
@@ -55,6 +48,8 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
     // The service may have sent a longer one, which can only be corrected by getting shorter.
     if (value.length > LONGEST && value.length >= text.length) return;
     setTyped(value);
+    // Its digits follow.
+    if (value === '-') return;
     const record = { ...held, value, ...(date && { date }) };
     saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
   }
@@ -65,8 +60,9 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       label={kpi.unit ? `${kpi.name} (${kpi.unit})` : kpi.name}
       disabled={disabled || !held}
       keyboardType="numeric"
+      isSigned
       placeholder="0"
-      value={isFocused ? shown : toReadable(shown)}
+      value={isFocused ? shown : writeValue(shown)}
       error={error}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}

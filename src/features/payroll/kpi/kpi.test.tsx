@@ -67,6 +67,30 @@ test('a value that came with many digits can be made shorter', async () => {
   expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('1250000.00000');
 });
 
+test('a value may be below 0', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  fireEvent(await screen.findByLabelText(/^Lượt khách/), 'focus');
+  await change(/^Lượt khách/, '-');
+  await change(/^Lượt khách/, '-2,5');
+  await waitFor(async () => expect(await sentValues()).toEqual(['-2.5']));
+});
+
+test('employees read what was entered for them with its decimals', async () => {
+  const kpis = [{ code: 'rating', name: 'Điểm' }];
+  const entry = { target: 4.75, sum_accessor_values: { 7: { value: '1234.5' } } };
+  await service.next('GET kpi/detail-kpi-result', {
+    body: {
+      data: {
+        kpi_template: { criteria: [{ code: 'service', name: '', kpis }], accessors: [{ id: 7, name: 'An' }] },
+        employees: [{ imports: { service: { rating: entry } } }],
+      },
+    },
+  });
+  await openResult(true, /^Doanh số và phục vụ/);
+  await screen.findByText('4.75');
+  expect(screen.getByText('1,234.5')).toBeOnTheScreen();
+});
+
 test('a confirmed result can’t be scored, and shows the groups of a criterion to its employee', async () => {
   await openResult(false, /^Đánh giá cuối năm/);
   expect(await screen.findByLabelText(/^Lượt khách/)).toBeDisabled();

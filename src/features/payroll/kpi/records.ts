@@ -1,3 +1,4 @@
+import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import type { Id } from '@/state';
 
 /** Numbers also come as texts. */
@@ -62,6 +63,14 @@ export interface KpiOutcome {
     /** By criterion and KPI, or by criterion, group and KPI. */
     readonly imports?: ByCode<ByCode<KpiEntry | ByCode<KpiEntry>>>;
   }[];
+}
+
+/** As it was entered, with four decimals at most. */
+export function writeValue(value: Value = '') {
+  const number = Number(value);
+  return value === '' || Number.isNaN(number)
+    ? String(value)
+    : formatDecimalNumberWithoutRoundUp(Number(number.toFixed(4)));
 }
 
 export const isConfirmed = ({ status }: { readonly status?: Value }) => Number(status) === 1;

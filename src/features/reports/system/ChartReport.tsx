@@ -38,7 +38,9 @@ function List({ path, chart, filter }: PartProps<ListPath>) {
   const load = useRecord(path, filter.query, options);
   return (
     <Loaded load={load}>
-      {data => <ReportTable type={chart.listType ?? 'age'} rows={readPage(data).items} />}
+      {data => (
+        <ReportTable type={chart.listType ?? 'age'} rows={readPage(data).items} units={filter.names} />
+      )}
     </Loaded>
   );
 }

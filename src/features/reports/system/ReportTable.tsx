@@ -9,6 +9,7 @@ import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { DataTable } from '@/ui/lists/DataTable';
+import { Text } from '@/ui/Text';
 import type { ReportChartDescriptor } from '../props';
 
 interface Birthday {
@@ -66,16 +67,23 @@ function useMonth() {
 interface Props {
   readonly type: ListType;
   readonly rows: readonly ReportRow[];
+  /** The units to which the report is narrowed. */
+  readonly units: readonly string[];
 }
 
 /** The employees behind a report. */
-export function ReportTable({ type, rows }: Props) {
+export function ReportTable({ type, rows, units }: Props) {
   const { formatMessage } = useIntl();
   const { month, choose, isShown } = useMonth();
   const { title, ...value } = values[type];
   const monthLabel = [formatMessage(Lists.month), month?.name].filter(Boolean).join(': ');
   return (
     <View style={styles.all}>
+      {units.length > 0 && (
+        <Text look="note" style={styles.units}>
+          {units.join(', ')}
+        </Text>
+      )}
       {type === 'birthday' && <AppButton transparent label={monthLabel} onPress={choose} />}
       <DataTable
         isPage
@@ -92,4 +100,7 @@ export function ReportTable({ type, rows }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ all: { flex: 1, backgroundColor: theme.white } });
+const styles = StyleSheet.create({
+  all: { flex: 1, backgroundColor: theme.white },
+  units: { padding: theme.space.page },
+});

@@ -55,6 +55,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
             {...day}
             label={formatMessage(Common.to)}
             date={end_date}
+            minDate={start_date}
             onDateChange={leave.chooseEnd}
           />
         )}

@@ -1,11 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import type { EmployeeShift } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
+import { useLeave } from './useLeave';
 
 const { service, start } = prepareApp(
   'CREATE_REQUEST_LEAVE',
@@ -87,6 +90,25 @@ test('unpaid leave is questioned while paid days are left, and goes to the chose
     chosen_approval_process_approvers: [expect.objectContaining({ user_id: 5002 })],
   });
 });
+
+test.each([
+  ['06:30', undefined, '08:00', '12:00'],
+  ['10:00', undefined, '10:00', '14:00'],
+  ['19:30', undefined, '08:00', '12:00'],
+  ['10:00', '09:00', '09:00', '14:00'],
+  ['06:30', '13:00', '13:00', '17:00'],
+])(
+  'half of a shift from 8 to 16, asked for at %s with the start %s, is %s to %s',
+  (time, chosen, start_time, end_time) => {
+    setWallClock(Date.parse(`${today}T${time}:00+07:00`));
+    const shift = { id: 1, start_time: `${today} 08:00:00`, end_time: `${today} 16:00:00` };
+    const { result } = renderHook(useLeave);
+    act(() => result.current.chooseKind({ id: 2, name: 'Half day', value: 2, number_day: 0.5 }));
+    act(() => result.current.chooseShifts([shift as EmployeeShift]));
+    if (chosen) act(() => result.current.chooseStartTime(chosen));
+    expect(result.current.values).toMatchObject({ start_time, end_time });
+  },
+);
 
 test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
   await start();

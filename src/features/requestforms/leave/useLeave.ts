@@ -1,3 +1,4 @@
+import { toServerTime } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Employee, EmployeeShift } from '@/state';
 import { getToday } from '@/ui/calendar/period';
@@ -22,6 +23,16 @@ interface Leave {
 
 const now = () => dayjs().format('HH:mm');
 
+/** When a leave of this kind is over that begins then. */
+const endOf = (start: string, hours: number, kind?: DayOffKind) =>
+  addHours(start, hours * Number(kind?.number_day ?? 1));
+
+/** A part of the day begins with its shift, or at once while that is running. */
+function startIn({ start_time = '', end_time = '' }: EmployeeShift) {
+  const moment = toServerTime(new Date());
+  return (start_time < moment && moment < end_time ? moment : start_time).slice(11, 16);
+}
+
 /** The leave that a form asks for. What is chosen proposes the rest: a shift, when a part of the day is over. */
 export function useLeave() {
   const { values, change, text } = useRequestValues<Leave>(() => ({
@@ -43,13 +54,12 @@ export function useLeave() {
     text,
     chooseKind(chosen: DayOffKind) {
       const today = getToday();
-      const length = hours * Number(chosen.number_day ?? 1);
       change({
         kind: chosen,
         shifts: [],
         ...(isSeveralDays(chosen)
           ? { end_date: [start_date, today].sort().at(-1) }
-          : { end_date: start_date, end_time: addHours(start_time, length) }),
+          : { end_date: start_date, end_time: endOf(start_time, hours, chosen) }),
       });
     },
     chooseStart: (day: string) =>
@@ -63,15 +73,10 @@ export function useLeave() {
       const [first] = chosen;
       if (!first) return;
       const length = hoursOf(first);
-      const start = start_date === getToday() ? now() : (first.start_time ?? '').slice(11, 16);
-      change({
-        shifts: chosen,
-        hours: length,
-        start_time: start,
-        end_time: addHours(start, length * Number(kind?.number_day ?? 1)),
-      });
+      const start = startIn(first);
+      change({ shifts: chosen, hours: length, start_time: start, end_time: endOf(start, length, kind) });
     },
     chooseStartTime: (time: string) =>
-      change({ start_time: time, end_time: end_time < time ? time : end_time }),
+      change({ start_time: time, end_time: end_time > time ? end_time : endOf(time, hours, kind) }),
   };
 }

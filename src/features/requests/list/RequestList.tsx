@@ -98,34 +98,34 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
           onSelectDateRange={filter.choosePeriod}
         />
       </View>
-      <Loaded load={tabs}>
-        {shown => (
-          <>
-            <TabStrip
-              current={current ?? ''}
-              onChoose={choose}
-              tabs={shown.map(({ key, name, number_of_request, color, textColor }) => ({
-                id: key,
-                label: name,
-                count: number_of_request,
-                tone: color && textColor ? { text: textColor, ground: color } : undefined,
-              }))}
-            />
-            <View style={styles.list}>
+      <View style={styles.list}>
+        <Loaded load={tabs}>
+          {shown => (
+            <>
+              <TabStrip
+                current={current ?? ''}
+                onChoose={choose}
+                tabs={shown.map(({ key, name, number_of_request, color, textColor }) => ({
+                  id: key,
+                  label: name,
+                  count: number_of_request,
+                  tone: color && textColor ? { text: textColor, ground: color } : undefined,
+                }))}
+              />
               {current === first ? (
                 <RequestRows pages={{ ...waiting, reload }} selected={selected} onSelect={toggle} />
               ) : (
                 <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={recount} />
               )}
-              <AddButton
-                label={formatMessage(Messages.create_request)}
-                isQuiet={Boolean(selected)}
-                onPress={() => void create()}
-              />
-            </View>
-          </>
-        )}
-      </Loaded>
+            </>
+          )}
+        </Loaded>
+        <AddButton
+          label={formatMessage(Messages.create_request)}
+          isQuiet={Boolean(selected)}
+          onPress={() => void create()}
+        />
+      </View>
     </ListPage>
   );
 }

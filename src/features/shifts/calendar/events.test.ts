@@ -18,6 +18,7 @@ test.each([
   ],
   ['for one whole day', { ...leave, from_date: '2024-03-01', to_date: '2024-03-01' }, '01'],
   ['until midnight', { ...trip, from_time: '2024-03-01 08:00', to_time: '2024-03-02 00:00' }, '01'],
+  ['on a day without a time', { ...trip, from_time: '', from_date: '2024-03-01' }, '01'],
   ['without an end', { ...trip, from_time: '2024-03-01 08:00' }, '01'],
   ['until a time of the day', { ...trip, from_time: '2024-03-01 08:00', end_time: '17:00' }, '01'],
 ])('who is away %s is away on the right days', (_, event, days) => {

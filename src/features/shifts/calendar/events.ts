@@ -35,7 +35,7 @@ function endOf({ to_time, to_date, end_time }: CalendarEvent, start: Dayjs) {
 function spanOf(event: CalendarEvent) {
   const { eventType, birthday, from_time, from_date } = event;
   if (eventType === 'birthday') return birthday ? { start: dayjs.utc(birthday), count: 1 } : undefined;
-  const from = from_time ?? from_date;
+  const from = from_time || from_date;
   if (!from) return;
   const start = dayjs.utc(from);
   const days = Math.ceil(endOf(event, start).diff(start, 'day', true));

@@ -71,7 +71,7 @@ test('the week ends on Sunday, also in English', async () => {
 test('a day tells the states of its shifts, and opens the calendar there', async () => {
   await signIn('employee');
   const late = { status: { name: 'Đi muộn', color: '#FFCB76' } };
-  const shifts = { '2026-11-24 00:00:00': [late, late, {}], '2026-11-25': [] };
+  const shifts = { '2026-11-24 00:00:00': { 1: late, 2: late, 3: {} }, '2026-11-25': [] };
   await service.next(WEEK, { body: { data: { shifts } } });
   show('aboveClock');
   await screen.findByRole('button', { name: 'Tuesday 24, Đi muộn' });

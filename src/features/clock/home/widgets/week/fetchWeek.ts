@@ -24,10 +24,10 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
     { quiet: true },
   );
   if (!data) return;
-  // The keys may contain a time after the day.
-  const days = Object.entries(data.shifts ?? {}).map(([time, shifts]) => [
+  // The keys may contain a time after the day, and the shifts of a day may be numbered in place of listed.
+  const days = Object.entries(data.shifts ?? {}).map(([time, shifts = []]) => [
     time.slice(0, 10),
-    presentRows(shifts),
+    presentRows(Object.values(shifts)),
   ]);
   return Object.fromEntries(days);
 }
