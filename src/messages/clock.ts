@@ -1,6 +1,10 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
+  clock_begun_already: [
+    'Not sent: you have already begun to clock in or out. Please finish that first, or close it.',
+    'Chưa gửi được: bạn đang chấm công dở ở màn hình khác. Vui lòng hoàn tất hoặc đóng lại trước.',
+  ],
   clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_never_known: [
     'It is not known whether this was recorded. Please check your work days.',

@@ -1,12 +1,14 @@
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { folders } from '@/platform/files/folders';
 import { getShown } from '@/platform/navigation';
 import { setCurrentLocation } from '@/services/device/position';
+import { useNotice } from '@/services/notices';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import { actions } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { startClocking } from './underWay';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -68,4 +70,12 @@ test('a check-in whose reply holds no record has failed', async () => {
   await waitFor(() =>
     expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]),
   );
+});
+
+test('who agrees to a check-in while home still asks about another one reads that nothing was sent', async () => {
+  const store = await startSignedIn('employee');
+  const end = startClocking();
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  await waitFor(() => expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/));
+  end();
 });
