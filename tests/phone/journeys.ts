@@ -309,6 +309,17 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     expectSame(photosLeft(), []);
   },
 
+  async 'the photo for a clock goes at the next start too'() {
+    await signInAs('photo');
+    await press('Clock in');
+    await press('Confirm');
+    await press('Agree');
+    await press('Take a photo');
+    expectSame(photosLeft().length, 1);
+    await launch();
+    expectSame(photosLeft(), []);
+  },
+
   async 'an employee uses whatever there is'() {
     await signInAs('employee');
     await walk(600);
