@@ -1,6 +1,14 @@
 import { texts } from './catalogue';
 
 export const Messages = texts({
+  clock_begun_already: [
+    'Not sent: you have already begun to clock in or out. Please finish that first, or close it.',
+    'Chưa gửi được: bạn đang chấm công dở ở màn hình khác. Vui lòng hoàn tất hoặc đóng lại trước.',
+  ],
+  clock_in_removed: [
+    'Your clock-in is no longer recorded. Please ask your manager to enter when you came and when you leave.',
+    'Giờ vào ca của bạn không còn được ghi nhận. Vui lòng nhờ quản lý nhập giờ vào ca và giờ ra ca của bạn.',
+  ],
   clock_inout_unsuccess: ['Clock in/out failed', 'Chấm công không thành công'],
   clock_inout_never_known: [
     'It is not known whether this was recorded. Please check your work days.',

@@ -2,6 +2,7 @@ import { type SignIn, signIns } from '../../dev/service/signIns';
 import { launch, putAway, reopen, wake } from './device';
 import { disk, photosLeft } from './device/disk';
 import { tasks, unasked } from './device/expo';
+import { show } from './device/modules';
 import { calls, clocks, next, setNetwork } from './device/network';
 import { displayed, leaveTapped, receive, reminders, tap } from './device/notifications';
 import { pass, skip } from './device/time';
@@ -184,6 +185,23 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     expectFollowedUntil(end);
   },
 
+  async 'who puts the phone away before the answer to their clock-in is followed'() {
+    await signInAs('employee');
+    await press('Clock in');
+    const data = {
+      next_clock_type: 'clock_out',
+      current_employee_shift: { id: 1 },
+      timekeeper_log: { id: 1, clock_type: 'clock_in' },
+      clock_setting: { is_location_tracking: 1 },
+    };
+    next('POST shift/clock-in-out-shift', { delay: 3000, body: { error_code: 0, data } });
+    await press('Confirm');
+    await pass(1000);
+    show(false);
+    await pass(10_000);
+    expectSame(tasks.has('tracking'), true);
+  },
+
   async 'the first question for a position comes after its reason, and nothing speaks for an answer'() {
     unasked.add('position').add('position at any time');
     await enter('openShift');
@@ -286,6 +304,17 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
   async 'photos of identity cards go at the next start if the system has ended the app'() {
     await askForLoan();
     await photograph('Front');
+    expectSame(photosLeft().length, 1);
+    await launch();
+    expectSame(photosLeft(), []);
+  },
+
+  async 'the photo for a clock goes at the next start too'() {
+    await signInAs('photo');
+    await press('Clock in');
+    await press('Confirm');
+    await press('Agree');
+    await press('Take a photo');
     expectSame(photosLeft().length, 1);
     await launch();
     expectSame(photosLeft(), []);

@@ -1,11 +1,14 @@
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { folders } from '@/platform/files/folders';
 import { getShown } from '@/platform/navigation';
+import { setCurrentLocation } from '@/services/device/position';
+import { useNotice } from '@/services/notices';
 import type { SystemConfirm } from '@/services/notices/overlays';
 import { actions } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { startClocking } from './underWay';
 
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
@@ -46,13 +49,15 @@ test('a check-in is sent even if home still shows the clock that a manager has r
   expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_in', employee_shift_id: '77' }]);
 });
 
-test('a check-in that was made too far away is sent again on “Retry”', async () => {
+test('a check-in that was made too far away is sent again on “Retry”, from where they are by then', async () => {
   const store = await startSignedIn('farFromWork');
   registerBlank('GPS_FAILURE');
+  setCurrentLocation({ latitude: 10.9, longitude: 106.7, timestamp: Date.now(), mocked: false });
   store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
-  for (const times of [1, 2]) {
+  for (const places of [['10.9'], ['10.9', '10.8']]) {
     await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'GPS_FAILURE' }]));
-    expect(await service.calls('POST shift/check-in-shift')).toHaveLength(times);
+    const sent = await service.calls('POST shift/check-in-shift');
+    expect(sent.map(({ fields }) => Object.fromEntries(fields)['location[latitude]'])).toEqual(places);
     const map = getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void } | undefined;
     map?.onAnswer(true);
   }
@@ -65,4 +70,12 @@ test('a check-in whose reply holds no record has failed', async () => {
   await waitFor(() =>
     expect(getShown().overlays).toMatchObject([{ props: { title: 'Clock in/out failed' } }]),
   );
+});
+
+test('who agrees to a check-in while home still asks about another one reads that nothing was sent', async () => {
+  const store = await startSignedIn('employee');
+  const end = startClocking();
+  store.dispatch(actions.requestEmployeeCheckinShift({ id: 77 }));
+  await waitFor(() => expect(renderHook(useNotice).result.current?.text).toMatch(/^Not sent/));
+  end();
 });

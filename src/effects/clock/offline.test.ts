@@ -4,6 +4,7 @@ import { File, Paths } from 'expo-file-system';
 import { backgroundTask } from '@/platform/app/backgroundTask';
 import * as locale from '@/platform/device/locale';
 import { getShown, navigation } from '@/platform/navigation';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
 import { records } from '@/platform/storage/records';
@@ -331,11 +332,24 @@ test('a sync that the user asks for ends offline mode if the service answers', a
   expect(await sentTimes()).toEqual(['08:00:00']);
 });
 
+test.each([
+  ['a clock that has waited is sent', () => keep('08:00:00'), actions.syncOfflineTimeSheet({ isAll: true })],
+  ['the system wakes the app', () => {}, actions.doBackgroundTask({ taskId: 'task' })],
+])('reminders are renewed after %s', async (_, prepare, action) => {
+  const schedule = jest.spyOn(localNotifications, 'schedule').mockResolvedValue();
+  await prepare();
+  const shift = { id: 7, clock_status: 'clock_out', end_time: '2999-01-01 17:00:00' };
+  await service.next('GET shift/list-employee-shift', { body: { data: [shift] } });
+  store.dispatch(action);
+  await waitFor(() => expect(schedule.mock.calls).toMatchObject([[{ id: 107 }], [{ id: 117 }]]));
+});
+
 test('a clock from the list of today’s shifts only leaves after what waits on the device', async () => {
   const CHECK = 'POST shift/check-out-shift';
   const clock = () =>
     new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckoutShift({ id: 'on_call' }, end)));
-  const sent = async () => (await service.calls()).map(({ call }) => call).filter(call => call !== STATUS);
+  const sent = async () =>
+    (await service.calls()).map(({ call }) => call).filter(call => call.startsWith('POST'));
   await keep('08:00:00');
   await service.next(OFFLINE_CLOCK, { lose: 'request' });
   const before = (await sent()).length;

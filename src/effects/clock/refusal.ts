@@ -3,6 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { openCamera } from '@/services/device/camera';
+import { setCurrentLocation } from '@/services/device/position';
 import { gotoRoute } from '@/services/navigation';
 import { ask, askOnScreen, askWhether } from '@/services/notices/ask';
 import { showFailure } from '@/services/notices/serviceAlerts';
@@ -114,6 +115,8 @@ export function* handleClockRefusal(event: ClockEvent, refusal: ClockRefusal) {
     return;
   }
   if (!isRepairable(refusal)) {
+    // They were told to move closer, and may have walked for minutes.
+    setCurrentLocation();
     if (!onRetry) return event;
     onRetry();
     return;

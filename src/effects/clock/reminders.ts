@@ -65,10 +65,8 @@ const nextIn = ({ clock_status, checkin_time, checkout_time }: EmployeeShift) =>
 function findTime(shift: EmployeeShift, kind: ReminderKind, now: number) {
   const { next, time, afterMs } = reminders[kind];
   if (shift.is_overtime_shift || next !== nextIn(shift)) return;
-  const turn = readTime(shift, time).valueOf();
-  // After the end of the shift, the app itself shows that it is still open.
-  const isOver = next === 'clock_out' && now - turn >= MINUTE_MS;
-  return turn + afterMs > now && !isOver ? new Date(turn + afterMs) : undefined;
+  const at = readTime(shift, time).valueOf() + afterMs;
+  return at > now ? new Date(at) : undefined;
 }
 
 async function schedule(shift: EmployeeShift, kind: ReminderKind) {
@@ -149,8 +147,9 @@ async function forgetRemoved(shifts: readonly EmployeeShift[]) {
 }
 
 /**
- * Runs at each start, sign-in and return to the app, because the shifts may have changed meanwhile, and those of the
- * next day come in reach. After a change of the settings, it cancels what is no longer wanted.
+ * Runs at each start, sign-in and return to the app, and now and then in the background, because the shifts may have
+ * changed meanwhile, and those of the next day come in reach. After clocks that had waited on the device, it goes by
+ * them, and after a change of the settings, it cancels what is no longer wanted.
  */
 export function* remindOfShifts() {
   // A page can't schedule any.

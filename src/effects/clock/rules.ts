@@ -125,8 +125,11 @@ export const isFromPhone = ({ device = 'mobile' }: TimekeeperLog) =>
   device === 'mobile' || device === 'image';
 
 /** If a manager removes the last record, an earlier one takes its place. */
-const isNewer = ({ id, time }: TimekeeperLog, last: Entry['last']) =>
-  String(id) !== String(last?.id) && !(time && last?.time && time < last.time);
+export const isBefore = ({ time }: TimekeeperLog, last: Entry['last']) =>
+  !!time && !!last?.time && time < last.time;
+
+const isNewer = (log: TimekeeperLog, last: Entry['last']) =>
+  String(log.id) !== String(last?.id) && !isBefore(log, last);
 
 /**
  * Nobody clocks in twice in a row, so a newer record of the same type is this event: unless it is of another day,

@@ -150,6 +150,8 @@ export async function deliverAll(only?: TimeSheetData) {
   // Another tab may have sent what is still shown here, and the app may have ended before it could show what waits.
   if (tried.size > 0 || left.length > 0 || isAnyShown()) await showStoredEvents();
   if (tried.size > 0) dispatch(actions.changeSyncAll({ isSyncing: false }));
+  // Only now the service knows who has to be reminded to leave.
+  if (sent > 0) dispatch(actions.fetchCurrentEmployeeShift());
   return { isAny: tried.size + left.length > 0, sent, entries, left, isDone: !!isDone };
 }
 

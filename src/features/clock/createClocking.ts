@@ -5,7 +5,7 @@ import { isClocking, startClocking } from '@/effects/clock/underWay';
 import { executeGetUserLocation } from '@/services/device/position';
 import { notify } from '@/services/reporting/crashReporter';
 import type { AppStore } from '@/services/store';
-import { actions, selectors } from '@/state';
+import { actions, type ClockType, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import { prepareClockIn } from './clockIn';
 import { prepareClockOut } from './clockOut';
@@ -21,22 +21,23 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
   const { dispatch, getState } = store;
   const isOffline = () => selectors.getOfflineMode(getState());
   const getStatus = () => selectors.getClockInOutStatus(getState());
+  const getOffered = (): ClockType => (getStatus()?.clock_type === 'clock_out' ? 'clock_out' : 'clock_in');
 
   /** If there is a reason, the service gets the request first, even in offline mode. */
   function clockInOut(clock: ClockRequest, tap: Tap) {
-    const request = { ...clock, tap, onRetry: razIdarDay };
+    // Home may offer the opposite by then.
+    const request = { ...clock, tap, onRetry: () => razIdarDay(clock.clock_type) };
     return isOffline() && clock.note === undefined
       ? actions.doOfflineTimeSheet(request)
       : actions.clockShiftRequest(request);
   }
 
-  async function prepare() {
+  async function prepare(tapped: ClockType) {
     trace('start');
     // Starts early, because finding the position may take seconds.
     void executeGetUserLocation();
     const status = getStatus();
-    const isLeaving = status?.clock_type === 'clock_out';
-    const tapped = isLeaving ? 'clock_out' : 'clock_in';
+    const isLeaving = tapped === 'clock_out';
     trace(isLeaving ? 'clockOut' : 'reload');
     if (isOffline() && (!status || isLeaving)) return actions.doOfflineTimeSheet();
     const tap = new Tap(tapped);
@@ -46,7 +47,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const current = isLoaded ? getStatus() : undefined;
     // Many put the phone away before that shows.
     if (!current?.clock_type) return void tap.become({ state: 'failed' });
-    if (current.clock_type !== tapped) return tellRecorded(tap, tapped, current);
+    if (current.clock_type !== tapped) return tellRecorded(tap, tapped, current, status);
     const clock = await (isLeaving
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));
@@ -57,10 +58,10 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */
-  async function razIdarDay() {
+  async function razIdarDay(tapped = getOffered()) {
     if (isClocking()) return;
     const end = startClocking();
-    const action = await prepare().catch(notify);
+    const action = await prepare(tapped).catch(notify);
     end();
     if (action) dispatch(action);
   }

@@ -158,6 +158,41 @@ test.each([
   expect(getShown().overlays).toMatchObject([{ props: { content, note: '17:00 01/03/2027' } }]);
 });
 
+test.each([undefined, { id: 5, clock_type: 'clock_out', time: '2027-02-28 17:00:00' }])(
+  'who leaves after a manager has removed their clock-in is told so (before: %j)',
+  async before => {
+    const tap = await openHome({ clock_type: 'clock_in', timekeeper_log: before });
+    const timekeeper_log = { id: 6, clock_type: 'clock_in', time: '2027-03-01 08:00:00' };
+    const data = { clock_type: 'clock_out', timekeeper_log } as const;
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+    await tap();
+    const content = expect.stringContaining('Your clock-in is no longer recorded.');
+    expect(getShown().overlays).toMatchObject([{ props: { content } }]);
+  },
+);
+
+test('who tries again after a refusal is not clocked out if they were clocked in meanwhile', async () => {
+  const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
+  registerBlank('GPS_FAILURE');
+  await service.reset();
+  const refusal = { error_code: 1, message: 'Move closer', list_type: ['error_gps'] };
+  await service.next(CLOCK, { body: { data: refusal } });
+  void tap();
+  await opened('SHIFT_SELECT_MODAL');
+  confirm({ shift });
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'GPS_FAILURE' }]));
+  const timekeeper_log = { id: 5, clock_type: 'clock_in', time: '2027-03-01 17:00:00' } as const;
+  const status: ClockStatus = { clock_type: 'clock_out', current_employee_shift: shift, timekeeper_log };
+  await service.next(STATUS, { body: { data: status }, times: 9 });
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: status }));
+  const map = getShown().overlays[0]?.props as { onAnswer(wantsHelp: boolean): void } | undefined;
+  map?.onAnswer(true);
+  await waitFor(() =>
+    expect(getShown().overlays).toMatchObject([{ props: { content: 'You were clocked in already.' } }]),
+  );
+  expect(await findClock()).toMatchObject({ clock_type: 'clock_in' });
+});
+
 test.each([
   ['the status is', () => service.next(STATUS, { lose: 'request' })],
   ['the clock is', () => service.next(CLOCK, { lose: 'request' })],

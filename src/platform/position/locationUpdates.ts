@@ -7,7 +7,7 @@ import {
   requestBackgroundPermissionsAsync,
   startLocationUpdatesAsync,
 } from 'expo-location';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { toPermissionStatus } from '../permissions/permissionStatus';
 import type { Permission } from '../permissions/types';
 import { whileAsking } from '../permissions/whileAsking';
@@ -38,7 +38,12 @@ export const startUpdates = (task: string, { distance, title, body }: TrackingOp
     timeInterval: 60_000,
     pausesUpdatesAutomatically: false,
     showsBackgroundLocationIndicator: true,
-    foregroundService: { notificationTitle: title, notificationBody: body, killServiceOnDestroy: false },
+    // Many put the phone away before the answer to their clock-in, and Android starts no service from there. Positions
+    // then come a few times an hour, until people are back.
+    foregroundService:
+      AppState.currentState === 'background'
+        ? undefined
+        : { notificationTitle: title, notificationBody: body, killServiceOnDestroy: false },
   });
 
 export async function toTrackedFixes(locations: readonly LocationObject[]): Promise<TrackedFix[]> {

@@ -14,7 +14,7 @@ const LONGEST_MS = 5000;
 let currentLocation: Fix | undefined;
 let getAge = startStopwatch();
 
-/** Remembers the last position that a map has shown. Call it without one when permission is gone. */
+/** Remembers the last position that a map has shown. Call it without one when permission is gone, or they have moved. */
 export const setCurrentLocation = (fix?: Fix) => {
   currentLocation = fix;
   getAge = startStopwatch();

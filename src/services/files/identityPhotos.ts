@@ -5,8 +5,8 @@ import { notify } from '../reporting/crashReporter';
 import { StorageKeys } from '../storageKeys';
 
 /**
- * Photos of identity documents must not stay on the device. Their addresses are noted until they are deleted, for the
- * case that the system ends the app before. In browsers there are no files.
+ * Photos of faces and identity documents must not stay on the device. Their addresses are noted until they are deleted,
+ * for the case that the system ends the app before. In browsers there are no files.
  */
 const inTurn = createQueue();
 const isFile = (uri: string) => !/^(data|blob):/.test(uri);

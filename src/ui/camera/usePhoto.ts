@@ -3,9 +3,9 @@ import type { ViewInstance } from 'react-native';
 import { Messages } from '@/messages/camera';
 import { Messages as Common } from '@/messages/common';
 import type { CameraHandle } from '@/platform/camera/types';
-import { folders } from '@/platform/files/folders';
 import { takeSnapshot } from '@/platform/photos/snapshot';
 import type { Snapshot } from '@/platform/photos/snapshot.types';
+import { discardIdentityPhoto, noteIdentityPhoto } from '@/services/files/identityPhotos';
 import { showFailure } from '@/services/notices/serviceAlerts';
 import { notify } from '@/services/reporting/crashReporter';
 import { useIntl } from '../intl';
@@ -27,7 +27,7 @@ export function usePhoto(onAccept: (photo: Snapshot, takenAt: Date) => void) {
 
   // The accepted photo, with its stamp, is another file.
   useEffect(() => {
-    if (picture) return () => void folders.delete(picture.uri).catch(notify);
+    if (picture) return () => void discardIdentityPhoto(picture.uri);
   }, [picture]);
 
   function show(next?: Picture) {
@@ -64,9 +64,17 @@ export function usePhoto(onAccept: (photo: Snapshot, takenAt: Date) => void) {
     take: () =>
       run(async () => {
         const uri = await camera.current?.takePicture();
-        if (uri) show({ uri, takenAt: new Date() });
+        if (!uri) return;
+        noteIdentityPhoto(uri).catch(notify);
+        show({ uri, takenAt: new Date() });
       }),
     retake: () => show(),
-    accept: () => run(async () => picture && onAccept(await takeSnapshot(stage), picture.takenAt)),
+    accept: () =>
+      run(async () => {
+        if (!picture) return;
+        const photo = await takeSnapshot(stage);
+        noteIdentityPhoto(photo.uri).catch(notify);
+        onAccept(photo, picture.takenAt);
+      }),
   };
 }

@@ -11,7 +11,7 @@ import {
   writeFile,
 } from './disk';
 import { EventEmitter } from './events';
-import { openEnded } from './modules';
+import { openEnded, opened } from './modules';
 import { scheduler } from './notifications';
 import { later, pass } from './time';
 
@@ -73,7 +73,13 @@ const location = Object.assign(new NativeModule(), {
     later(() => location.emit('Expo.locationChanged', { watchId, location: found }));
   },
   removeWatchAsync: nothing,
-  startLocationUpdatesAsync: async (name: string) => void tasks.add(name),
+  async startLocationUpdatesAsync(
+    name: string,
+    { foregroundService }: { readonly foregroundService?: object },
+  ) {
+    if (isAndroid && !opened.isShown && foregroundService) throw new Error('The app is in the background');
+    tasks.add(name);
+  },
 });
 
 const taskManager = Object.assign(new NativeModule(), {

@@ -10,6 +10,7 @@ import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { writeNamedDay } from '../namedDay';
 
 interface Props {
   readonly shift: EmployeeShift;
@@ -33,12 +34,14 @@ const LONGEST_MS = 60_000;
 export function DayShift({ shift, onClocked }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const { id, name, checkin_time, checkout_time } = shift;
+  const { id, name, working_day, checkin_time, checkout_time } = shift;
 
   async function clock({ question, request }: typeof clockIn | typeof clockOut) {
     const asked = {
       title: formatMessage(Common.announcement),
       content: formatMessage(question, { time: formatWithShopFormats().format('HH:mm') }),
+      // Others stand beside it, perhaps with the same name.
+      note: [name, working_day && writeNamedDay(working_day)].filter(Boolean).join(', '),
       leftButtonText: formatMessage(Common.agree),
       rightButtonText: formatMessage(Common.disagree),
       cancelable: false,

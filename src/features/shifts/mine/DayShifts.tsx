@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { getOpenShift } from '@/effects/clock/openShift';
 import { Messages } from '@/messages/dayShifts';
 import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
 import { startAlarm } from '@/services/dates/startAlarm';
 import type { PropsOf } from '@/services/navigation';
-import { selectors } from '@/state';
+import { type EmployeeShift, selectors } from '@/state';
+import { isSameId } from '@/state/rows';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -16,6 +18,14 @@ import { DayShift } from './DayShift';
 
 type Props = PropsOf<'EMPLOYEES_DAY_SHIFT_LIST'>;
 
+/** Who works at night ends last night's shift today, and tonight's looks the same. */
+function useOpenShiftFirst(today: readonly EmployeeShift[] = []) {
+  const status = useSelector(selectors.getClockInOutStatus);
+  const open = getOpenShift(status);
+  if (!open || today.some(({ id }) => isSameId(id, open.id))) return today;
+  return [{ ...open, checkin_time: open.checkin_time || status?.timekeeper_log?.time }, ...today];
+}
+
 function ShiftsOfToday({ componentId }: Props) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
@@ -25,14 +35,15 @@ function ShiftsOfToday({ componentId }: Props) {
     user_id,
     working_day: 'today',
   });
+  const listed = useOpenShiftFirst(shifts.data);
   // They may have clocked elsewhere meanwhile.
   useForeground(shifts.retry);
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.employee_shift_in_day)} load={shifts}>
       <Loaded load={shifts}>
-        {list =>
-          list.length ? (
-            list.map(shift => <DayShift key={shift.id} shift={shift} onClocked={shifts.retry} />)
+        {() =>
+          listed.length ? (
+            listed.map(shift => <DayShift key={shift.id} shift={shift} onClocked={shifts.retry} />)
           ) : (
             <EmptyScheduleView />
           )

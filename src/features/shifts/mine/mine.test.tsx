@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
+import { actions } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -168,6 +169,35 @@ test('a shift of today is clocked from the list, which shows the time also after
   await press('Agree');
   await screen.findByText('06:58');
   expect(screen.queryByRole('button', { name: 'Check in' })).toBeNull();
+});
+
+test('who has worked at night ends last night’s shift from the list of today’s, not tonight’s', async () => {
+  setWallClock(Date.parse('2027-01-02T06:05:00+07:00'));
+  const store = await start();
+  const night = (id: number, from: string, to: string) => ({
+    id,
+    name: 'Ca đêm',
+    working_day: from,
+    start_time: `${from} 22:00:00`,
+    end_time: `${to} 06:00:00`,
+  });
+  const current_employee_shift = night(77, '2027-01-01', '2027-01-02');
+  const timekeeper_log = { id: 1, clock_type: 'clock_in', time: '2027-01-01 21:58:00' } as const;
+  const data = { clock_type: 'clock_out', current_employee_shift, timekeeper_log } as const;
+  act(() => void store.dispatch(actions.fetchClockedShiftStatusSuccess({ data })));
+  const tonight = night(78, '2027-01-02', '2027-01-03');
+  await service.next('GET shift/list-employee-shift', { body: { error_code: 0, data: [tonight] } });
+  act(() => gotoRoute('EMPLOYEES_DAY_SHIFT_LIST'));
+  await screen.findByText('21:58');
+  const [first] = screen.getAllByRole('button', { name: 'Check out' });
+  if (first) await user.press(first);
+  await screen.findByText('Ca đêm, Fri, 01/01/2027');
+  await press('Agree');
+  await waitFor(async () =>
+    expect((await service.calls('POST shift/check-out-shift')).map(({ fields }) => fields)).toEqual([
+      expect.arrayContaining([['id', '77']]),
+    ]),
+  );
 });
 
 test('who comes back to the shifts of today finds what was clocked elsewhere, and at midnight those of the new day', async () => {
