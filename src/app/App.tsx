@@ -9,6 +9,7 @@ import { noteUse } from '@/services/device/use';
 import type { AppStore } from '@/services/store';
 import { frames } from '@/ui/frames';
 import { Snackbar } from '@/ui/states/Snackbar';
+import { keepFresh } from './keepFresh';
 
 /** Asked at each touch, before any control. False lets the control have it. */
 function takesTouch() {
@@ -18,6 +19,7 @@ function takesTouch() {
 
 export function App({ store }: { readonly store: AppStore }) {
   useEffect(() => watchKeys(noteUse), []);
+  useEffect(() => keepFresh(), []);
   return (
     <Provider store={store}>
       <SafeArea>

@@ -1,7 +1,9 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { whileAsking } from '@/platform/permissions/whileAsking';
-import { actionTypes } from '@/state';
+import { actions, actionTypes } from '@/state';
 import { listenToForeground } from './foreground';
+
+jest.mock('@/services/session', () => ({ isSignedIn: () => true }));
 
 test('the lock is checked after the user has left, not after a question of the system', async () => {
   const dispatch = jest.fn();
@@ -23,4 +25,5 @@ test('the lock is checked after the user has left, not after a question of the s
   await asking;
   expect(isLockChecked('active')).toBe(false);
   expect(isLockChecked('background', 'active')).toBe(true);
+  expect(dispatch).toHaveBeenCalledWith(actions.getNumberOfNotification());
 });

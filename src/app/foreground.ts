@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { isAsking } from '@/platform/permissions/whileAsking';
+import { isSignedIn } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { actions } from '@/state';
 
@@ -18,5 +19,6 @@ export function listenToForeground({ dispatch }: Pick<AppStore, 'dispatch'>) {
     hasLeft = false;
     dispatch(actions.checkImmediatelyClockScreen());
     dispatch(actions.fetchCurrentEmployeeShift());
+    if (isSignedIn()) dispatch(actions.getNumberOfNotification());
   });
 }

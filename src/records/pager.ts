@@ -118,6 +118,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       void load('first');
     },
     renew,
+    /** Whether `renew` begins at the top again. */
+    isLong: () => page > MOST_RENEWED,
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
-import { getToday } from '@/ui/calendar/period';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 
 interface Props extends Pick<ViewProps, 'style'> {
   readonly day: string;
@@ -13,7 +13,7 @@ interface Props extends Pick<ViewProps, 'style'> {
 /** The cards of a day, with its date beside them. Whoever comes to one by keyboard hears the day too. */
 export function DayRow({ day, style, children }: Props) {
   const date = dayjs(day);
-  const isToday = day === getToday();
+  const isToday = day === useToday();
   const name = date.format('dddd, D MMMM');
   return (
     <View role="group" aria-label={name} style={[styles.row, style]}>

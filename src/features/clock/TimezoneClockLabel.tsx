@@ -2,7 +2,7 @@ import { formatWithShopFormats, getOffsetTimezone } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
 import { Text } from '@/ui/Text';
-import { useTicking } from './useTicking';
+import { useTicking } from '@/ui/useTicking';
 
 const read = (zone: string) =>
   `(${formatWithShopFormats(dayjs().tz(zone)).format('HH:mm')} GMT${getOffsetTimezone(zone)})`;

@@ -9,6 +9,7 @@ import { Cover } from '@/ui/cards/Cover';
 import { ViewDocument } from '@/ui/files/ViewDocument';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { readHtml } from './readHtml';
 
 interface Props {
@@ -24,6 +25,11 @@ interface Props {
   readonly files?: readonly StoredFile[];
   /** Below everything else. */
   readonly children?: ReactNode;
+}
+
+function Origin({ author, createdAt }: Pick<Props, 'author' | 'createdAt'>) {
+  const today = useToday();
+  return <Byline author={author} day={createdAt && getHumanDay(createdAt, today)} />;
 }
 
 /** Something that the company tells its people. */
@@ -45,7 +51,7 @@ export const Article = ({
       </Text>
       {mark}
     </View>
-    <Byline author={author} day={createdAt && getHumanDay(createdAt)} />
+    <Origin author={author} createdAt={createdAt} />
     <Cover uri={cover} />
     {summary ? <Text>{summary}</Text> : null}
     {content ? (

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { MessageEntry } from '@/messages/catalogue';
 import { useIntl } from '@/ui/intl';
+import { useDaily } from '@/ui/useToday';
 
 type TextKey<T> = { [K in keyof T]-?: T[K] extends string | undefined ? K : never }[keyof T];
 
@@ -10,8 +10,7 @@ const TIME = { required: true, mode: 'datetime', format: 'YYYY-MM-DD HH:mm' } as
 /** What a form holds, and what connects its rows with it. Times are those of the user's clock. */
 export function useRequestValues<T extends object>(initial: () => T) {
   const { formatMessage } = useIntl();
-  const [values, setValues] = useState(initial);
-  const change = (part: Partial<T>) => setValues(held => ({ ...held, ...part }));
+  const [values, change] = useDaily(initial);
 
   const date = (name: TextKey<T>, label: MessageEntry, cleared?: Partial<T>) => ({
     label: formatMessage(label),

@@ -113,19 +113,43 @@ test('a filter narrows the list and the numbers on its tabs alike, and a failure
     expect(query).toMatchObject({ 'department_ids[0]': '41', 'department_ids[1]': '42' });
 });
 
-test('who comes back to the list the next day finds what was asked for since', async () => {
+test('who comes back to the list the next day finds what was asked for since, and what is of yesterday named so', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  const ask = (reason: string) =>
+    postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason });
   setWallClock(evening);
   await openAs('manager', openList);
   await screen.findByRole('tab', { name: 'Chờ duyệt, 54' });
+  await ask('Về quê');
+  act(returnToApp);
+  await screen.findByText('22:00');
   screen.getByRole('button', { name: '06.12 - 05.01' });
   setWallClock(evening + 10 * 3_600_000);
-  const reason = 'Về quê';
-  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason });
+  await ask('Đi học');
   act(returnToApp);
-  await screen.findByText(reason);
+  await screen.findByText('Đi học');
+  expect(screen.queryByText('22:00')).toBeNull();
   screen.getByRole('button', { name: '07.12 - 06.01' });
-  await screen.findByRole('tab', { name: 'Chờ duyệt, 55' });
+  await screen.findByRole('tab', { name: 'Chờ duyệt, 56' });
+});
+
+test('a new day takes from nobody what they have selected, nor the days of the list until they are done', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await openAs('manager', openList);
+  await press('Select');
+  await press('Select All');
+  await screen.findByRole('button', { name: 'Approve (46)' });
+  setWallClock(evening + 10 * 3_600_000);
+  const asked = (await service.calls('GET request/list-request')).length;
+  act(returnToApp);
+  await waitFor(async () =>
+    expect((await service.calls('GET request/list-request')).length).toBeGreaterThan(asked),
+  );
+  await screen.findByRole('button', { name: 'Approve (46)' });
+  screen.getByRole('button', { name: '06.12 - 05.01' });
+  await press('Cancel');
+  await screen.findByRole('button', { name: '07.12 - 06.01' });
 });
 
 test('who comes back to a request reads what others have decided', async () => {

@@ -8,6 +8,8 @@ import { Pressable } from '@/ui/buttons/Pressable';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useTicking } from '@/ui/useTicking';
+import { useToday } from '@/ui/useToday';
 import { assigneeOf } from './assignees';
 import { LabelDots } from './LabelDots';
 import type { Task, TaskChoice } from './props';
@@ -27,19 +29,21 @@ interface Props {
 }
 
 /** When the task is due, in the colour of its urgency. */
-export const DueDay = ({ task }: { readonly task: Task }) =>
-  task.deadline ? (
-    <Text look="note" bold color={taskColorByDate({ ...task, deadline: task.deadline })}>
-      {taskHumanDate(
-        {
-          deadline: task.deadline,
-          deadline_time: task.deadline_time ?? undefined,
-          start_date: task.start_date ?? undefined,
-        },
-        true,
-      )}
+export function DueDay({ task }: { readonly task: Task }) {
+  const today = useToday();
+  const color = useTicking(() => taskColorByDate({ ...task, deadline: task.deadline ?? undefined }));
+  if (!task.deadline) return null;
+  const due = {
+    deadline: task.deadline,
+    deadline_time: task.deadline_time ?? undefined,
+    start_date: task.start_date ?? undefined,
+  };
+  return (
+    <Text look="note" bold color={color}>
+      {taskHumanDate(due, true, today)}
     </Text>
-  ) : null;
+  );
+}
 
 const SubTaskCount = ({ count }: { readonly count: number }) => {
   const { formatMessage } = useIntl();

@@ -5,14 +5,13 @@ import { showBriefMessage } from '@/services/notices';
 import { type Id, selectors } from '@/state';
 import type { TaskBundleMessage } from '@/state/taskRecords';
 import { useIntl } from '@/ui/intl';
-import { useForeground } from '@/ui/useForeground';
 import type { Task } from './props';
 
 type News = Omit<TaskBundleMessage['data']['data'], 'task'> & { readonly task: Task };
 
 /**
- * Hears what others change in a project. `readAgain` loads what may have been missed: while the connection was lost,
- * while the app was away, and always for the user's own tasks, which have no channel.
+ * Hears what others change in a project. `readAgain` loads what may have been missed while the connection was lost. The
+ * user's own tasks have no channel.
  */
 export function useTaskNews(
   bundle_id: Id | undefined,
@@ -22,7 +21,6 @@ export function useTaskNews(
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
   const name = `task_bundle_${bundle_id}`;
-  useForeground(readAgain);
   useChannel<{ readonly data?: News }>(
     !bundle_id ? undefined : `${user?.id ?? user?._id}/${name}`,
     ({ data }) => {

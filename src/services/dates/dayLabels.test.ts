@@ -5,8 +5,7 @@ import { setTimeFormat } from './formats';
 
 const language = (locale: string) => setIntl(createCatalogue(locale));
 
-// Thursday, 2 January 2025, just after midnight.
-const now = new Date('2025-01-01T17:05:00Z');
+const thursday = '2025-01-02';
 beforeAll(() => setDeviceTimezone('Asia/Ho_Chi_Minh'));
 beforeEach(() => setTimeFormat('HH:mm'));
 
@@ -16,17 +15,17 @@ test.each([
   ['2024-12-30 00:00:01', ['Monday', 'Monday'], ['Thứ hai', 'Thứ hai']],
   ['2024-12-29 23:59:59', ['29/12/2024', '29 Dec'], ['29/12/2024', '29/12']],
   ['2025-01-01T16:59:59Z', ['Yesterday', 'Wednesday'], ['Hôm qua', 'Thứ tư']],
-])('%s is labelled from now', (time, english, vietnamese) => {
+])('%s is labelled on a Thursday', (time, english, vietnamese) => {
   for (const [locale, labels] of Object.entries({ en: english, vi: vietnamese })) {
     language(locale);
-    expect([formatDate(time, now), getHumanDay(time, now)]).toEqual(labels);
+    expect([formatDate(time, thursday), getHumanDay(time, thursday)]).toEqual(labels);
   }
 });
 
 test("the service's times are seen from the device's zone", () => {
   setDeviceTimezone('America/New_York');
   language('en');
-  expect(formatDate('2025-01-02 00:01:00', now)).toBe('12:01');
+  expect(formatDate('2025-01-02 00:01:00', '2025-01-01')).toBe('12:01');
   setDeviceTimezone('Asia/Ho_Chi_Minh');
 });
 
@@ -44,5 +43,5 @@ test.each([
   ['with dates that nobody can read', { deadline: 'soon', start_date: 'now' }, true, ''],
 ])('a task %s tells when it is due', (_, task, isShort, label) => {
   language('en');
-  expect(taskHumanDate(task, isShort, now)).toBe(label);
+  expect(taskHumanDate(task, isShort, thursday)).toBe(label);
 });

@@ -11,35 +11,35 @@ const toLocal = (time: Time) =>
   typeof time === 'string' ? dayjs.tz(time, getServerTimezone()).local() : dayjs(time).local();
 
 /** Midnight on the device's clock, this many days from today. */
-const midnight = (now: Date, days: number) =>
-  new Date(now.getFullYear(), now.getMonth(), now.getDate() + days).getTime();
+const midnight = (today: string, days: number) => dayjs(today).add(days, 'day').valueOf();
 
-const isOn = (days: number, time: Dayjs, now: Date) =>
-  time.valueOf() >= midnight(now, days) && time.valueOf() < midnight(now, days + 1);
+const isOn = (days: number, time: Dayjs, today: string) =>
+  time.valueOf() >= midnight(today, days) && time.valueOf() < midnight(today, days + 1);
 
 /** Whether the time is in the current week, which started on Monday. */
-const isInWeek = (time: Dayjs, now: Date) => time.valueOf() > midnight(now, 1 - (now.getDay() || 7));
+const isInWeek = (time: Dayjs, today: string) =>
+  time.valueOf() > midnight(today, 1 - dayjs(today).isoWeekday());
 
 /** For rows of lists: the time of today, "Yesterday", a weekday of this week, or the date. */
-export function formatDate(time: Time, now = new Date()) {
+export function formatDate(time: Time, today: string) {
   const past = toLocal(time);
-  if (isOn(0, past, now)) return formatWithShopFormats(past).format('HH:mm');
-  if (isOn(-1, past, now)) return text(Messages.yesterday);
-  return formatWithShopFormats(past).format(isInWeek(past, now) ? 'dddd' : 'DD/MM/YYYY');
+  if (isOn(0, past, today)) return formatWithShopFormats(past).format('HH:mm');
+  if (isOn(-1, past, today)) return text(Messages.yesterday);
+  return formatWithShopFormats(past).format(isInWeek(past, today) ? 'dddd' : 'DD/MM/YYYY');
 }
 
 /** "Yesterday, 09:12" */
-export function formatDayAndTime(time: Time, now = new Date()) {
+export function formatDayAndTime(time: Time, today: string) {
   const past = toLocal(time);
-  const day = isOn(0, past, now) ? text(Messages.today) : formatDate(time, now);
+  const day = isOn(0, past, today) ? text(Messages.today) : formatDate(time, today);
   return `${day}, ${formatWithShopFormats(past).format('HH:mm')}`;
 }
 
 /** Like `formatDate`, but with shorter labels for older days. */
-export function getHumanDay(time: Time, now = new Date()) {
+export function getHumanDay(time: Time, today: string) {
   const past = toLocal(time);
-  if (isOn(0, past, now)) return formatWithShopFormats(past).format(text(Messages.due_date_format_today));
-  return past.format(isInWeek(past, now) ? 'dddd' : text(Messages.date_short_format));
+  if (isOn(0, past, today)) return formatWithShopFormats(past).format(text(Messages.due_date_format_today));
+  return past.format(isInWeek(past, today) ? 'dddd' : text(Messages.date_short_format));
 }
 
 interface Due {
@@ -50,14 +50,10 @@ interface Due {
 }
 
 /** When a task is due. Its times are stored as the user entered them, so their time zone is the device's. */
-export function taskHumanDate(
-  { deadline, deadline_time, start_date }: Due,
-  isShort = false,
-  now = new Date(),
-) {
+export function taskHumanDate({ deadline, deadline_time, start_date }: Due, isShort: boolean, today: string) {
   const due = dayjs(deadline);
   if (!deadline || !due.isValid()) return '';
-  const isToday = isOn(0, due, now);
+  const isToday = isOn(0, due, today);
   if (!isShort) return due.format(text(isToday ? Messages.due_date_format_today : Messages.due_date_format));
   const day = text(Messages.date_short_format);
   const start = dayjs(start_date);

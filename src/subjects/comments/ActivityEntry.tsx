@@ -5,6 +5,7 @@ import { getHumanDay } from '@/services/dates/dayLabels';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { type Comment, readContent } from './comment';
 import { EntryText } from './EntryText';
 
@@ -36,7 +37,7 @@ export function ActivityEntry({ comment }: { readonly comment: Comment }) {
         renderFilled={comment.attribute === 'description' ? renderToggle : undefined}
       />
       {open ? <HtmlWebView isDynamicHeight fontSize={14} source={{ html: open }} /> : null}
-      <Text look="caption">{getHumanDay(comment.created_at)}</Text>
+      <Text look="caption">{getHumanDay(comment.created_at, useToday())}</Text>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { theme } from '@/theme';
 import { Avatar } from '@/ui/cards/Avatar';
 import { FileTiles } from '@/ui/files/FileTiles';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { type Comment, readContent } from './comment';
 import { EntryText } from './EntryText';
 
@@ -23,7 +24,7 @@ export function CommentEntry({ comment }: { readonly comment: Comment }) {
       )}
       <View style={styles.words}>
         {user_obj?.name ? <Text color="secondary">{user_obj.name}</Text> : null}
-        <Text look="caption">{getHumanDay(created_at)}</Text>
+        <Text look="caption">{getHumanDay(created_at, useToday())}</Text>
         {pieces.length > 0 && <EntryText pieces={pieces} />}
         {file_uploads?.length ? <FileTiles files={file_uploads} /> : null}
       </View>

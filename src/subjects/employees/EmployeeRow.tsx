@@ -13,6 +13,7 @@ import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import type { EmployeeListProps } from './useEmployeeList';
 
 /** Lists of people who have read something also show when they did. */
@@ -39,8 +40,9 @@ function CallButton({ name, phone }: Pick<Employee, 'name' | 'phone'>) {
 
 /** What the row shows at its end. */
 function Mark({ employee, isChosen, multiSelect, isNormalList, isViewList }: Omit<Props, 'onPress'>) {
+  const today = useToday();
   if (isViewList)
-    return employee.confirm_at ? <Text look="note">{formatDate(employee.confirm_at)}</Text> : null;
+    return employee.confirm_at ? <Text look="note">{formatDate(employee.confirm_at, today)}</Text> : null;
   if (multiSelect) return isChosen && <IconListSelected />;
   return isNormalList && <IconRowChevron color={theme.colorNeutral40} />;
 }

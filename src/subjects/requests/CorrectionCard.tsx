@@ -8,17 +8,19 @@ import { theme } from '@/theme';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { formatClockTimes } from './correction';
 import { RequestStatus } from './RequestStatus';
 
 /** A correction of clock times on the page of its shift, where person and shift are known. */
 export function CorrectionCard({ request }: { readonly request: EmployeeRequest }) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const { created_at, status, employee_shift_obj } = request;
   return (
     <>
       <View style={styles.line}>
-        <Text look="note">{created_at && formatDayAndTime(created_at)}</Text>
+        <Text look="note">{created_at && formatDayAndTime(created_at, today)}</Text>
         <RequestStatus status={status} />
       </View>
       <CardLine />

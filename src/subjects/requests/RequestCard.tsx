@@ -11,6 +11,7 @@ import { Avatar } from '@/ui/cards/Avatar';
 import { CardLine } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { RequestStatus } from './RequestStatus';
 import { nameOnCard } from './values';
 
@@ -79,6 +80,7 @@ interface Props {
 
 /** Who asks for what, since when and how it stands, and the values that the decision needs. */
 export function RequestCard({ request, rows, mark }: Props) {
+  const today = useToday();
   const { created_at, user_obj, from_user_obj = user_obj } = request;
   return (
     <>
@@ -96,7 +98,7 @@ export function RequestCard({ request, rows, mark }: Props) {
           </Text>
         </View>
         <View style={styles.state}>
-          {created_at ? <Text look="caption">{getHumanDay(created_at)}</Text> : null}
+          {created_at ? <Text look="caption">{getHumanDay(created_at, today)}</Text> : null}
           <RequestStatus status={request.status} />
         </View>
       </View>

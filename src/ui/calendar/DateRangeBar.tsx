@@ -7,11 +7,12 @@ import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
+import { useToday } from '../useToday';
 import { choosePeriod, type PeriodChoice } from './choosePeriod';
-import { type Day, getToday, type Period } from './period';
+import type { Day, Period } from './period';
 
 type Props = Omit<PeriodChoice, 'period'> & {
-  /** Also called at the start, with the initial period. */
+  /** Also called with the initial period: at the start, and when the next day brings another one. */
   readonly onSelectDateRange: (from: Day, to: Day) => void;
   readonly notShowCalendarIcon?: boolean;
   readonly dateButtonStyle?: StyleProp<ViewStyle>;
@@ -35,15 +36,14 @@ export function DateRangeBar({
   ...limits
 }: Props) {
   const [chosen, setChosen] = useState<Period>();
-  const initial: Period = initialFromDate ? [initialFromDate, initialToDate] : [getToday(), getToday()];
+  const today = useToday();
+  const initial: Period = initialFromDate ? [initialFromDate, initialToDate] : [today, today];
   const period = chosen ?? initial;
   const tellInitial = useEffectEvent(
-    () => initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
+    () => !chosen && initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
   );
-  useEffect(() => {
-    void loadScreen('PERIOD');
-    tellInitial();
-  }, []);
+  useEffect(() => void loadScreen('PERIOD'), []);
+  useEffect(() => void tellInitial(), [initialFromDate, initialToDate]);
 
   async function onPress() {
     const answer = await choosePeriod({ ...limits, period });

@@ -67,3 +67,23 @@ test('a single day is chosen by one tap, within the limits only', async () => {
   expect(await screen.findByText('Thu, 20.08')).toBeOnTheScreen();
   expect(chosen.mock.calls.slice(1)).toEqual([['2026-08-20', '2026-08-20']]);
 });
+
+test('the next day brings another period, until people have chosen one', async () => {
+  const chosen = jest.fn();
+  const store = createStore(rootReducer);
+  const draw = (initialFromDate: string, initialToDate: string) => (
+    <Provider store={store}>
+      <DateRangeBar {...{ initialFromDate, initialToDate }} onSelectDateRange={chosen} />
+      <Overlays frames={frames} />
+    </Provider>
+  );
+  render(draw('2026-08-03', '2026-08-05'));
+  screen.rerender(draw('2026-08-03', '2026-08-06'));
+  expect(chosen).toHaveBeenLastCalledWith('2026-08-03', '2026-08-06');
+  press('03.08 - 06.08');
+  press(/August 4/);
+  press(/August 5/);
+  await screen.findByText('04.08 - 05.08');
+  screen.rerender(draw('2026-08-03', '2026-08-07'));
+  expect(chosen).toHaveBeenLastCalledWith('2026-08-04', '2026-08-05');
+});

@@ -45,7 +45,7 @@ export function HelpRow({ item, list, help }: Props) {
       time={formatShiftTime(item[`${event}_time`], shift)}
       isOn={Boolean(item[`${event}_time`])}
       // After a lost answer the list loads again, and shows whether the service has the time.
-      disabled={help.busy || list.pages.loading === 'first'}
+      disabled={help.busy || !list.isCurrent}
       onPress={() => void toggle(event)}
     />
   );

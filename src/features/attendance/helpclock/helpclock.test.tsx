@@ -258,6 +258,15 @@ test('who returns to the app the next morning clocks people in the shift of that
   expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: next.id });
 });
 
+test('who returns the next morning without a network clocks nobody in a shift of yesterday', async () => {
+  await openList({}, an, 1);
+  await service.next(LIST, { lose: 'request' });
+  act(returnToApp);
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getByRole('checkbox', { name: 'Clock out, An, --:--' })).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: /^All: Clock out/ })).toBeDisabled();
+});
+
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {
   await openList({ client_role: 'branch', branch_id: 11 });
   await press('Filter');

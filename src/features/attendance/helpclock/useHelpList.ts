@@ -12,7 +12,6 @@ import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
 import { firstOfEachKey } from '@/subjects/filters/firstOfEachKey';
 import type { FilterSelection, Item } from '@/subjects/filters/kinds';
 import { useSearch } from '@/ui/lists/useSearch';
-import { useForeground } from '@/ui/useForeground';
 
 /** A kind of shift, as it is chosen. */
 export interface ChosenShift {
@@ -64,9 +63,6 @@ export function useHelpList() {
     kind: 'employeeShift',
   });
 
-  // Left open overnight, it would write the times of today into the shifts of yesterday.
-  useForeground(list.renew);
-
   // Those of another shift would stand below the name of this one, to be ticked.
   const pages = { ...list, isStale: false, rows: isStale ? [] : rows };
 
@@ -88,10 +84,10 @@ export function useHelpList() {
       },
     });
 
-  /** Undefined until the list shows what was chosen: nobody may be clocked who isn't in it. */
-  const isCurrent = !isTyping && pages.loading !== 'first';
+  /** Nobody may be clocked who isn't in the list, nor in a shift of yesterday, which it shows until it is read again. */
+  const isCurrent = !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first';
   const flags = isCurrent ? read[key] : undefined;
-  return { shift, setShift, scope, flags, pages, onSearch, openFilter };
+  return { shift, setShift, scope, isCurrent, flags, pages, onSearch, openFilter };
 }
 
 export type HelpList = ReturnType<typeof useHelpList>;

@@ -11,6 +11,7 @@ import { toDay } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { type Group, toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
+import { useTicking } from '@/ui/useTicking';
 import { ClockRecordRow } from './ClockRecordRow';
 
 /** The day at the place where the record was made, like its time. */
@@ -23,6 +24,10 @@ function nameDay({ key: day, rows: [record] }: Group<TimekeeperLog>) {
     : date.format('dddd, DD/MM');
 }
 
+const DayTitle = ({ day }: { readonly day: Group<TimekeeperLog> }) => (
+  <GroupHead title={useTicking(() => nameDay(day))} />
+);
+
 /** A card for each day, the latest first. */
 export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) {
   const groups = [...toGroups(pages.rows, dayOf)].sort((one, other) => (one.key < other.key ? 1 : -1));
@@ -32,7 +37,7 @@ export function RecordList({ pages }: { readonly pages: Pages<TimekeeperLog> }) 
     <View style={styles.page}>
       <PagedList
         pages={pages}
-        grouping={{ groups, renderHead: day => <GroupHead title={nameDay(day)} /> }}
+        grouping={{ groups, renderHead: day => <DayTitle day={day} /> }}
         renderRow={record => (
           <View style={[styles.row, first.has(record) && styles.first, last.has(record) && styles.last]}>
             <ClockRecordRow

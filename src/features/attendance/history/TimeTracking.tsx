@@ -10,25 +10,23 @@ import { Messages as Days } from '@/messages/workDays';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
-import { type Period, toDay } from '@/ui/calendar/period';
+import { type Day, type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
+import { useToday } from '@/ui/useToday';
 import { EmployeeCounters, type Report } from '../EmployeeCounters';
 import { PeriodRow } from '../PeriodRow';
 import { RecordList } from './RecordList';
 import { useClockRecords } from './useClockRecords';
 import { useConfirmation } from './useConfirmation';
 
-function thisMonth(): Period {
-  const today = dayjs();
-  return [toDay(today.startOf('month')), toDay(today.endOf('month'))];
-}
+const monthOf = (day: Day): Period => [toDay(dayjs(day).startOf('month')), toDay(dayjs(day).endOf('month'))];
 
 /** Clock records and what they add up to, which the user can confirm. */
 export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_IN_OUT_HISTORY'>) {
   const { formatMessage } = useIntl();
-  const [initial] = useState(thisMonth);
+  const initial = monthOf(useToday());
   const [period, setPeriod] = useState(initial);
   const [current, setCurrent] = useState<'records' | 'timesheet'>('records');
   const records = useClockRecords(period, narrowed);

@@ -5,22 +5,23 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
-import { getToday, type Period, toDay } from '@/ui/calendar/period';
+import { type Day, type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
+import { useToday } from '@/ui/useToday';
 import { EmployeeCounters } from '../EmployeeCounters';
 import { explainCounters } from './explainCounters';
 
-function firstPeriod(isWholeMonth: boolean): Period {
-  const today = dayjs();
-  return [toDay(today.startOf('month')), isWholeMonth ? toDay(today.endOf('month')) : getToday()];
-}
+const firstPeriod = (today: Day, isWholeMonth: boolean): Period => [
+  toDay(dayjs(today).startOf('month')),
+  isWholeMonth ? toDay(dayjs(today).endOf('month')) : today,
+];
 
 /** What the service has counted for one employee. */
 export default function EmployeeReport({ componentId, user, report = false }: PropsOf<'EMPLOYEE_REPORT'>) {
   const { formatMessage } = useIntl();
-  const [initial] = useState(() => firstPeriod(report));
-  const [period, setPeriod] = useState(initial);
+  const initial = firstPeriod(useToday(), report);
+  const [chosen, setPeriod] = useState<Period>();
   const info = {
     label: formatMessage(Messages.explanation),
     icon: <IconInfoBubble width={24} height={24} color={theme.colorSecondary} />,
@@ -34,10 +35,10 @@ export default function EmployeeReport({ componentId, user, report = false }: Pr
           initialFromDate={initial[0]}
           initialToDate={initial[1]}
           dateButtonStyle={{ backgroundColor: theme.white }}
-          onSelectDateRange={(...chosen) => setPeriod(chosen)}
+          onSelectDateRange={(...days) => setPeriod(days)}
         />
       )}
-      <EmployeeCounters period={period} user_id={user?.id} />
+      <EmployeeCounters period={chosen ?? initial} user_id={user?.id} />
     </CardPage>
   );
 }

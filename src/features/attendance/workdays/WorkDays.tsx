@@ -11,6 +11,7 @@ import { getLastPlannedDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useToday } from '@/ui/useToday';
 import { PeriodRow } from '../PeriodRow';
 import { useToldReload } from '../useToldReload';
 import { firstPeriod } from './firstPeriod';
@@ -21,7 +22,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUser)?._id;
   const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
-  const [initial] = useState(() => firstPeriod(date, registrationDate));
+  const initial = firstPeriod(date, registrationDate, useToday());
   const [[first_day, last_day], setPeriod] = useState(initial);
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord('shift/detail-employee-payroll', query);

@@ -6,11 +6,11 @@ import { formatWithShopFormats, toServerTime } from '@/services/dates';
 import { toShiftDay } from '@/services/dates/shiftTimes';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { theme } from '@/theme';
-import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { Text } from '@/ui/Text';
-import { useTicking } from '../useTicking';
+import { useTicking } from '@/ui/useTicking';
+import { useToday } from '@/ui/useToday';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
@@ -18,7 +18,7 @@ import { addDay, type Summary, summarise, zoneOfStatus } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
-  const deviceDay = useTicking(getToday);
+  const deviceDay = useToday();
   const stored = Object.values(useSelector(selectors.getOfflineTimeSheetData)).flat();
   const waiting = stored.find(({ refusal }) => !refusal);
   const summary = status && summarise(status, today, intl);

@@ -5,11 +5,11 @@ import { loadScreen } from '@/platform/navigation';
 import { getShopTimeFormat } from '@/services/dates/formats';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
-import { getToday } from '@/ui/calendar/period';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { useReappearance } from '@/ui/useReappearance';
+import { useTicking } from '@/ui/useTicking';
+import { useToday } from '@/ui/useToday';
 import { useClocking } from '../useClocking';
-import { useTicking } from '../useTicking';
 import { ClockPanel } from './ClockPanel';
 import { HomeUserWidget } from './HomeUserWidget';
 import { LocationSharing } from './LocationSharing';
@@ -23,7 +23,7 @@ import { Widgets } from './widgets/Widgets';
 /** The first screen that people see in the morning. It shows before the service has replied. */
 export default function HomeTab({ componentId }: { readonly componentId: string }) {
   const organization = useSelector(selectors.getUserOrganization);
-  const today = useTicking(getToday);
+  const today = useToday();
   const [reloadCount, setReloadCount] = useState(0);
   const reloadWidgets = () => setReloadCount(count => count + 1);
   const { onLoadClockStatusFailed, ...clock } = useClockStatus({ today, onReturn: reloadWidgets });

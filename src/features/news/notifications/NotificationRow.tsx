@@ -8,6 +8,7 @@ import type { NotificationItem } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import { NotificationPicture } from './NotificationPicture';
 import { readTitle } from './readTitle';
 import { SwipeRow } from './SwipeRow';
@@ -21,6 +22,7 @@ interface Props {
 
 export function NotificationRow({ item, onPress, onToggleRead, onDelete }: Props) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const isRead = item.is_read === 1;
   const name = item.created_user_obj?.name;
   const text = (
@@ -57,7 +59,7 @@ export function NotificationRow({ item, onPress, onToggleRead, onDelete }: Props
             text
           )}
           <Text look="caption" bold={!isRead} color={isRead ? 'neutral60' : 'primary'} style={styles.time}>
-            {item.created_at && getHumanDay(item.created_at)}
+            {item.created_at && getHumanDay(item.created_at, today)}
           </Text>
         </View>
         {name ? text : null}

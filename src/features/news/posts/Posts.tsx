@@ -6,6 +6,7 @@ import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { isSet } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
+import { useToday } from '@/ui/useToday';
 import { ArticleList } from '../ArticleList';
 import { ArticleRow } from '../ArticleRow';
 import { isOff } from '../marks';
@@ -20,6 +21,7 @@ interface Props {
 /** The news of the company: the pinned posts stand above the others, whatever their age. */
 export function Posts({ posts, onAdd }: Props) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const { rows } = posts.pages;
   return (
@@ -36,7 +38,7 @@ export function Posts({ posts, onAdd }: Props) {
           title={post.title}
           note={post.category?.name}
           author={post.created_user}
-          day={post.created_at && formatDate(post.created_at)}
+          day={post.created_at && formatDate(post.created_at, today)}
           isMarked={isSet(post.is_pin)}
           onPress={() => gotoRoute('INFORMATION_DETAIL', { data: post })}
         />

@@ -2,6 +2,7 @@ import { formatDate } from '@/services/dates/dayLabels';
 import { Cover } from '@/ui/cards/Cover';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import type { CompanyRule } from '../props';
 
 interface Props {
@@ -12,6 +13,7 @@ interface Props {
 
 /** The newest rule has a larger title, with its picture above. */
 export function RuleRow({ rule, isNewest, onPress }: Props) {
+  const today = useToday();
   const { title, summary, thumbnail, created_at } = rule;
   if (isNewest)
     return (
@@ -24,6 +26,6 @@ export function RuleRow({ rule, isNewest, onPress }: Props) {
       </ListRow>
     );
   const cover = <Cover isSmall uri={thumbnail} />;
-  const time = created_at && formatDate(created_at);
+  const time = created_at && formatDate(created_at, today);
   return <ListRow left={cover} label={title} time={time} note={summary} noteLines={3} onPress={onPress} />;
 }

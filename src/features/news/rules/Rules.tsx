@@ -5,6 +5,7 @@ import { gotoRoute } from '@/services/navigation';
 import { isUserManager } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
+import { useToday } from '@/ui/useToday';
 import { ArticleList } from '../ArticleList';
 import { ArticleRow } from '../ArticleRow';
 import type { CompanyRule } from '../props';
@@ -18,6 +19,7 @@ interface Props {
 /** The rules of the company as a tab shows them: with a search, the newest one by itself. */
 export function Rules({ rules, onAdd }: Props) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
   const { rows } = rules.pages;
   return (
@@ -34,7 +36,7 @@ export function Rules({ rules, onAdd }: Props) {
           title={rule.title}
           note={rule.summary}
           author={rule.created_user ?? rule.created_user_obj}
-          day={rule.created_at && formatDate(rule.created_at)}
+          day={rule.created_at && formatDate(rule.created_at, today)}
           isMarked={rule === rows[0]}
           onPress={() => gotoRoute('RULE_DETAIL', { id: rule.id })}
         />

@@ -10,7 +10,6 @@ import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { useForeground } from '@/ui/useForeground';
 import { useReappearance } from '@/ui/useReappearance';
 import { fetchInviteRequests } from './calls';
 
@@ -28,9 +27,7 @@ export function useInviteRequests(componentId: string, isListLoading: boolean) {
   useEffect(() => {
     if (isWanted) load();
   }, [isWanted]);
-  const follow = () => requests && load();
-  useForeground(follow);
-  useReappearance(componentId, follow);
+  useReappearance(componentId, () => requests && load());
   return requests;
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
@@ -21,6 +20,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
+import { useDaily } from '@/ui/useToday';
 import { Total } from '../Total';
 import { writeMonth } from '../writeMonth';
 import { readTimes, totalOf } from './amounts';
@@ -33,6 +33,11 @@ interface Values {
   readonly times: string;
 }
 
+interface NewEntry {
+  readonly day: string;
+  readonly chosen?: SubAllowance;
+}
+
 const toValues = (entry?: EmployeeAllowance): Values => ({ times: String(entry?.quantity ?? 1) });
 const fields: Fields<Values> = { times: [Messages.times, asText] };
 
@@ -41,8 +46,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const { formatMessage } = useIntl();
   const { data } = opened;
   const isNew = !itemAllowance;
-  const [day, setDay] = useState(getToday);
-  const [chosen, setChosen] = useState<SubAllowance>();
+  const [{ day, chosen }, enter] = useDaily<NewEntry>(() => ({ day: getToday() }));
   const { values, change, asksToClose, edits } = useEdits(toValues(itemAllowance));
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
@@ -109,7 +113,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
               label={formatMessage(Common.date)}
               date={day}
               outputFormat="YYYY-MM-DD"
-              onDateChange={setDay}
+              onDateChange={other => enter({ day: other })}
             />
           )}
           <FormChoice<SubAllowance>
@@ -124,7 +128,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
             }}
             selected={itemAllowance ? { id: itemAllowance.id, allowance_name: name ?? '', amount } : chosen}
             error={errors.reason}
-            onSelect={setChosen}
+            onSelect={other => enter({ chosen: other })}
           />
           <FormInput
             disabled

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Dates } from '@/messages/dates';
@@ -22,6 +21,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
+import { useDaily } from '@/ui/useToday';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import type { OvertimeTimes } from './overtime';
@@ -52,7 +52,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
   const { componentId, employeeInfo, itemTimeWork: entry } = opened;
   const { formatMessage } = useIntl();
   const proposer = useSelector(selectors.getUser)?._id;
-  const [start] = useState(() => toValues(entry));
+  const [start] = useDaily(() => toValues(entry));
   const { values, change, errors, check, asksToClose, edits } = useEdits(start, ({ times }) => ({
     end: countHours(times, entry) <= 0 && formatMessage(Dates.end_time_must_later),
   }));

@@ -13,13 +13,16 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
+import { useForeground } from '@/ui/useForeground';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
 
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [today] = useState(getToday);
+  const [today, setToday] = useState(getToday);
+  // Whoever is at it past midnight still scores the day with which they began.
+  useForeground(() => setToday(getToday()));
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? today : undefined;
   const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });

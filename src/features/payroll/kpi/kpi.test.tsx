@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 const SAVE = 'POST kpi/update-kpi-import';
 const { service, start } = prepareApp('KPI_LIST', 'KPI_DETAIL', 'KPI_DETAIL_RESULT');
@@ -26,6 +28,21 @@ test('the newest text is saved last, however slow the service is', async () => {
   await act(() => new Promise(resolve => setTimeout(resolve, 700)));
   expect(await sentValues()).toEqual(['1']);
   await waitFor(async () => expect(await sentValues()).toEqual(['1', '12']));
+});
+
+test('the next morning begins with empty scores, and leaves those of yesterday as they are', async () => {
+  const evening = Date.parse('2027-01-05T17:00:00+07:00');
+  setWallClock(evening);
+  await openResult(false, /^Chấm hằng ngày/);
+  await change(/^Lượt khách/, '12');
+  await waitFor(async () => expect(await sentValues()).toEqual(['12']));
+  setWallClock(evening + 15 * 3_600_000);
+  act(returnToApp);
+  await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue(''));
+  await change(/^Lượt khách/, '15');
+  await waitFor(async () => expect(await sentValues()).toEqual(['12', '15']));
+  const days = (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).date);
+  expect(days).toEqual(['2027-01-05', '2027-01-06']);
 });
 
 test('a value that is not saved says so, and after the screen has closed a notice names it', async () => {

@@ -16,6 +16,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import type { Counts, DashboardCounts } from '../endpoints';
 import { readItems } from '../readItems';
 
@@ -68,7 +69,7 @@ function Cells({ block: { key, cells }, counts }: { readonly block: Block; reado
 export default function TodayCounts({ componentId }: PropsOf<'TAB_DASHBOARD'>) {
   const { formatMessage } = useIntl();
   const load = useLoad(() => readItems(getRequest(PATH, {}, { quiet: true })), PATH);
-  const date = writeDate(new Date());
+  const date = writeDate(useToday());
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.tab_dashboard)}>
       <Loaded load={load}>

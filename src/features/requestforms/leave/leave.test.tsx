@@ -110,6 +110,22 @@ test.each([
   },
 );
 
+test('a form that was left open overnight is for the new day, unless somebody has begun it', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await start();
+  act(() => gotoRoute('CREATE_REQUEST_LEAVE'));
+  await screen.findByLabelText('Reason');
+  setWallClock(evening + 10 * 3_600_000);
+  act(returnToApp);
+  await press(/^Type/);
+  await press('One day', 'radio');
+  await screen.findByRole('button', { name: /06\/01\/2027/ });
+  setWallClock(evening + 34 * 3_600_000);
+  act(returnToApp);
+  screen.getByRole('button', { name: /06\/01\/2027/ });
+});
+
 test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
   await start();
   await fillIn('One day', /^Phép năm/);

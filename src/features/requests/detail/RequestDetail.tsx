@@ -17,7 +17,6 @@ import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useForeground } from '@/ui/useForeground';
 import type { RequestInfo } from '../props';
 import { ClockHistory } from './ClockHistory';
 import { ReceiverButton } from './ReceiverButton';
@@ -42,10 +41,6 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
     request.retry();
     activities.reload();
   }
-  useForeground(() => {
-    request.retry();
-    activities.renew();
-  });
   const { approve, deny, withdraw } = useDecision(componentId, reload);
   const [isWriting, setWriting] = useState(false);
   const field = useRef<TextInputInstance>(null);

@@ -16,7 +16,6 @@ import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { useForeground } from '@/ui/useForeground';
 import { LeaveCard } from './LeaveCard';
 
 /** The leave for which the user has asked, and what has become of it. */
@@ -28,7 +27,6 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
     path: 'workingday-config/employee-list',
     query: { user_id: user?._id ?? member?.user_id },
   });
-  useForeground(leave.renew);
   const { submit } = useSubmit();
 
   async function withdraw(row: LeaveApplication) {

@@ -1,6 +1,5 @@
 import { useStored } from '@/records/stored';
 import type { RequestFilter } from '@/state';
-import { useForeground } from '@/ui/useForeground';
 import { RequestRows } from './RequestRows';
 import { useRequests } from './useRequests';
 
@@ -14,7 +13,6 @@ interface Props {
 /** The requests of a tab in which nothing can be selected. */
 export function OtherRequests({ id, query, onReload }: Props) {
   const pages = useRequests(id, query);
-  useForeground(pages.renew);
   // What was just decided may belong here by now.
   useStored('request', ({ record }) => record && pages.renew());
   function reload() {

@@ -13,7 +13,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
 import { TabStrip } from '@/ui/tabs/TabStrip';
 import { useBackKey } from '@/ui/useBackKey';
-import { useForeground } from '@/ui/useForeground';
 import { buttonsOf } from './buttonsOf';
 import { OtherRequests } from './OtherRequests';
 import { RequestRows } from './RequestRows';
@@ -29,14 +28,15 @@ import { useSelecting } from './useSelecting';
 export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const { formatMessage } = useIntl();
   const chosen = useState<readonly EmployeeRequest[]>();
-  const [, setChosen] = chosen;
+  const [requests, setChosen] = chosen;
+  const isSelecting = requests !== undefined;
   const clear = () => setChosen(held => held && []);
-  const filter = useRequestFilter(clear);
+  const filter = useRequestFilter(clear, isSelecting);
   const tabs = useRequestTabs(filter.query);
   const first = tabs.data?.[0]?.key;
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
-  const waiting = useRequests(first, filter.query);
+  const waiting = useRequests(first, filter.query, isSelecting);
   const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
   const create = useNewRequest();
   const decide = useBulkDecision(clear);
@@ -45,25 +45,15 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     if (tab !== first) stop();
     setTab(tab);
   }
-  function recount() {
-    filter.followDay();
-    tabs.retry();
-  }
   function reload() {
     clear();
     waiting.reload();
-    recount();
+    tabs.retry();
   }
-  useForeground(() => {
-    // A long list begins at its top again, and loses what was selected below.
-    if (selected) return;
-    waiting.renew();
-    recount();
-  });
 
   const { leftButtons, buttons } = buttonsOf({
     canSelect: current === first && waiting.rows.length > 0,
-    isSelecting: Boolean(selected),
+    isSelecting,
     isFiltered: filter.isOn,
     start,
     stop,
@@ -115,7 +105,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
               {current === first ? (
                 <RequestRows pages={{ ...waiting, reload }} selected={selected} onSelect={toggle} />
               ) : (
-                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={recount} />
+                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={tabs.retry} />
               )}
             </>
           )}

@@ -8,16 +8,22 @@ import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
 import { type Period, toDay } from '@/ui/calendar/period';
+import { useTicking } from '@/ui/useTicking';
 import { toQuery } from './query';
 
 const approver = { name: Messages.approver, key: 'approver', api: 'employee/list' as const, isSearch: true };
 
 const latestPeriod = (): Period => [toDay(dayjs().subtract(30, 'day')), lastDayOfRecords()];
 
-/** Which requests are listed: those of the last 30 days, until people choose. `onChange` hears of every choice. */
-export function useRequestFilter(onChange: () => void) {
+/**
+ * Which requests are listed: those of the last 30 days, until people choose. `onChange` hears of every choice. A new day
+ * waits until nobody `isSelecting` any more: a list of other days begins at its top.
+ */
+export function useRequestFilter(onChange: () => void, isSelecting: boolean) {
   const organization = useSelector(selectors.getUserOrganization);
+  const lastDay = useTicking(lastDayOfRecords);
   const [latest, setLatest] = useState(latestPeriod);
+  if (latest[1] !== lastDay && !isSelecting) setLatest(latestPeriod());
   const [chosen, setChosen] = useState<Period>();
   const period = chosen ?? latest;
   const [filter, setFilter] = useState<FilterSelection>({});
@@ -26,8 +32,6 @@ export function useRequestFilter(onChange: () => void) {
   return {
     period,
     lastDay: latest[1],
-    /** The list may have been open since yesterday. */
-    followDay: () => setLatest(latestPeriod()),
     query: toQuery(period, filter),
     isOn: Object.keys(filter).some(kind => chosenOf(filter, kind).length > 0),
     choosePeriod(from: string, to: string) {

@@ -1,18 +1,14 @@
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getOpenShift } from '@/effects/clock/openShift';
 import { Messages } from '@/messages/dayShifts';
 import { useRecord } from '@/records/useRecord';
-import { dayjs } from '@/services/dates/dayjs';
-import { startAlarm } from '@/services/dates/startAlarm';
 import type { PropsOf } from '@/services/navigation';
 import { type EmployeeShift, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
-import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useForeground } from '@/ui/useForeground';
+import { useToday } from '@/ui/useToday';
 import { EmptyScheduleView } from '../EmptyScheduleView';
 import { DayShift } from './DayShift';
 
@@ -36,8 +32,6 @@ function ShiftsOfToday({ componentId }: Props) {
     working_day: 'today',
   });
   const listed = useOpenShiftFirst(shifts.data);
-  // They may have clocked elsewhere meanwhile.
-  useForeground(shifts.retry);
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.employee_shift_in_day)} load={shifts}>
       <Loaded load={shifts}>
@@ -54,12 +48,4 @@ function ShiftsOfToday({ componentId }: Props) {
 }
 
 /** The user's shifts of today, to clock in and out of each. Begins anew on each day, as they don't name theirs. */
-export default function DayShifts(props: Props) {
-  const [seen, setSeen] = useState(() => ({ today: getToday() }));
-  // Looks again and again until it is tomorrow: timers may ring early.
-  useEffect(() => {
-    const untilTomorrow = dayjs().endOf('day').diff() + 1;
-    return startAlarm(untilTomorrow, () => setSeen({ today: getToday() }));
-  }, [seen]);
-  return <ShiftsOfToday key={seen.today} {...props} />;
-}
+export default (props: Props) => <ShiftsOfToday key={useToday()} {...props} />;

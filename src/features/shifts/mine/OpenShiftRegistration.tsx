@@ -6,27 +6,25 @@ import { weekOf } from '@/services/dates/weeks';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
-import { getToday, type Period, toDay } from '@/ui/calendar/period';
+import { type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
+import { useToday } from '@/ui/useToday';
 import { OpenShiftList } from './OpenShiftList';
-
-function thisWeek(): Period {
-  const { start_date, end_date } = weekOf(getToday());
-  return [start_date, end_date];
-}
 
 export default function OpenShiftRegistration({ componentId }: PropsOf<'REGISTER_OPEN_SHIFT'>) {
   const { formatMessage } = useIntl();
-  const [[start_date, end_date], setPeriod] = useState(thisWeek);
+  const today = useToday();
+  const thisWeek = weekOf(today);
+  const [[start_date, end_date], setPeriod] = useState<Period>([thisWeek.start_date, thisWeek.end_date]);
   return (
     <ListPage componentId={componentId} title={formatMessage(OpenShifts.open_shift_registration)}>
       <View style={styles.bar}>
         <DateRangeBar
           notShowCalendarIcon
-          initialFromDate={start_date}
-          initialToDate={end_date}
-          minDate={getToday()}
+          initialFromDate={thisWeek.start_date}
+          initialToDate={thisWeek.end_date}
+          minDate={today}
           maxDate={toDay(dayjs().add(1, 'year'))}
           onSelectDateRange={(from, to) => setPeriod([from, to])}
         />

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Messages } from '@/messages/shifts';
 import { weekAfter, weekOf } from '@/services/dates/weeks';
 import { showBriefMessage } from '@/services/notices';
-import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
+import { useToday } from '@/ui/useToday';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
 import { OpenShiftList } from './OpenShiftList';
@@ -11,12 +11,14 @@ import { OpenShiftList } from './OpenShiftList';
 /** The open shifts of one week after the other, from this week on. */
 export function OpenShiftWeeks() {
   const { formatMessage } = useIntl();
-  const [week, setWeek] = useState(() => weekOf(getToday()));
+  const thisWeek = weekOf(useToday());
+  const [chosen, setWeek] = useState(thisWeek);
+  const week = chosen.start_date < thisWeek.start_date ? thisWeek : chosen;
   const { start_date, end_date } = week;
 
   function move(days: -7 | 7) {
     const wanted = weekAfter(start_date, days);
-    if (wanted.end_date >= getToday()) return setWeek(wanted);
+    if (wanted.start_date >= thisWeek.start_date) return setWeek(wanted);
     showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));
   }
 

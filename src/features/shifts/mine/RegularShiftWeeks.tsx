@@ -9,7 +9,7 @@ import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
-import { useForeground } from '@/ui/useForeground';
+import { useToday } from '@/ui/useToday';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
 import { RegularShifts } from './RegularShifts';
@@ -17,14 +17,13 @@ import { RegularShifts } from './RegularShifts';
 const SETTING = 'setup/clock-setting';
 type Setting = NonNullable<ReplyOf<'GET', typeof SETTING>>;
 
-const nextWeek = () => weekAfter(getToday(), 7);
-
 /** The shifts of one week after the other, from next week up to the last one for which people can register. */
 export function RegularShiftWeeks() {
   const { formatMessage } = useIntl();
-  const [week, setWeek] = useState(nextWeek);
+  const nextWeek = weekAfter(useToday(), 7);
+  const [chosen, setWeek] = useState(nextWeek);
   // What was next week may have begun since.
-  useForeground(() => setWeek(shown => (shown.start_date < nextWeek().start_date ? nextWeek() : shown)));
+  const week = chosen.start_date < nextWeek.start_date ? nextWeek : chosen;
   const setting = useRecord(SETTING);
   const { submit } = useSubmit();
 
@@ -45,7 +44,7 @@ export function RegularShiftWeeks() {
 
   function move(days: -7 | 7) {
     if (days > 0) return setting.data ? moveOn(setting.data) : loadAndMoveOn();
-    if (week.start_date > nextWeek().start_date) return setWeek(weekAfter(week.start_date, -7));
+    if (week.start_date > nextWeek.start_date) return setWeek(weekAfter(week.start_date, -7));
     showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));
   }
 

@@ -8,7 +8,6 @@ import { useIntl } from '@/ui/intl';
 import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { useForeground } from '@/ui/useForeground';
 import { DayHead } from '../DayHead';
 import { nameDay } from '../namedDay';
 import { offerOnDays } from '../ownDays';
@@ -38,8 +37,6 @@ export function RegularShifts({ week }: Props) {
     isWhole: true,
     toRows: data => Object.values(offerOnDays(data as ShiftWeek, week.days)).flat(),
   });
-  // Managers plan meanwhile.
-  useForeground(shifts.renew);
   return (
     <PagedList
       pages={shifts}

@@ -78,6 +78,9 @@ test('who comes back finds the shifts as planned by then, and on Monday those of
   setWallClock(sunday);
   await start();
   act(() => gotoRoute('TAB_REGISTER_SHIFT'));
+  await press('Open shifts', 'tab');
+  await screen.findByText('4 - 10 Jan, 2027');
+  await press('Regular shifts', 'tab');
   expect(await findShift('Ca đêm')).not.toBeChecked();
   const [asked] = await service.calls('GET shifts/for-register');
   const slot = { shift_id: 104, working_day: '2027-01-11' };
@@ -89,6 +92,8 @@ test('who comes back finds the shifts as planned by then, and on Monday those of
   setWallClock(sunday + 120_000);
   act(returnToApp);
   screen.getByText('18 - 24 Jan, 2027');
+  await press('Open shifts', 'tab');
+  screen.getByText('11 - 17 Jan, 2027');
 });
 
 test('whoever takes an open shift, even without an answer, is named to managers, who may delete it', async () => {

@@ -4,7 +4,6 @@ import { gotoRoute } from '@/services/navigation';
 import type { Id } from '@/state';
 import type { Day } from '@/ui/calendar/period';
 import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
-import { useForeground } from '@/ui/useForeground';
 import { useReappearance } from '@/ui/useReappearance';
 import type { OpenShift } from '../records';
 import { FreeCell } from './FreeCell';
@@ -53,11 +52,6 @@ export function DepartmentTable({ drafts, ...props }: Props) {
   }
   useStored('openShift', openShifts.reload);
   useStored('employeeShift', refresh);
-  // Others plan too, and employees take open shifts.
-  useForeground(() => {
-    openShifts.reload();
-    pages.renew();
-  });
 
   function openCell(department_id: Id, cell: Cell) {
     opened.current = department_id;

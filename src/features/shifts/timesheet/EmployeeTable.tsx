@@ -1,5 +1,4 @@
 import { useStored } from '@/records/stored';
-import { useForeground } from '@/ui/useForeground';
 import { openWorkDay } from './openWorkDay';
 import { toEmployees } from './rows';
 import { SheetLine } from './SheetLine';
@@ -12,7 +11,6 @@ export function EmployeeTable(props: TableProps) {
   const { week, canEdit } = props;
   const { pages } = useSheetPages('timesheet/overlap-by-employee', props, row => row.user_id);
   useStored('employeeShift', pages.renew);
-  useForeground(pages.renew);
   return (
     <Table
       week={week}

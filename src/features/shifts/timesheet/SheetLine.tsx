@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
-import { type Day, getToday } from '@/ui/calendar/period';
+import type { Day } from '@/ui/calendar/period';
+import { useToday } from '@/ui/useToday';
 
 interface Props {
   readonly days: readonly Day[];
@@ -10,7 +11,7 @@ interface Props {
 
 /** A line of the table, in which today's column stands out. */
 export function SheetLine({ days, renderDay }: Props) {
-  const today = getToday();
+  const today = useToday();
   return (
     <View style={styles.line}>
       {days.map((day, at) => (

@@ -6,13 +6,13 @@ import type { Pages } from '@/records/usePages';
 import type { Week } from '@/services/dates/weeks';
 import type { Unit } from '@/state';
 import { theme } from '@/theme';
-import { getToday } from '@/ui/calendar/period';
 import { WeekStrip } from '@/ui/calendar/WeekStrip';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { useToday } from '@/ui/useToday';
 import type { Line, Section } from './rows';
 
 export interface TableProps {
@@ -37,7 +37,7 @@ export function Table<R>({ week, pages, sections, renderLine }: Props<R>) {
     <ScrollView horizontal style={styles.all} contentContainerStyle={styles.content}>
       <View style={styles.table}>
         <View style={styles.head}>
-          <WeekStrip days={week.days} current={getToday()} />
+          <WeekStrip days={week.days} current={useToday()} />
         </View>
         <PagedList<Line>
           pages={{ ...pages, rows: sections.flatMap(({ rows }) => rows), keyOf: ({ key }) => key }}

@@ -14,7 +14,6 @@ import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { Loaded } from '@/ui/states/Loaded';
-import { useForeground } from '@/ui/useForeground';
 import { DayHead } from '../DayHead';
 import { EmptyScheduleView } from '../EmptyScheduleView';
 import { nameDay } from '../namedDay';
@@ -54,8 +53,6 @@ export function StaffedDays({ shift, branch_id, week }: Props) {
     week_of_year,
     year,
   });
-  // Employees register by themselves meanwhile.
-  useForeground(load.retry);
   useStored('employeeShift', ({ how, id }) => {
     if (how !== 'removed' || !load.data) return load.retry();
     load.change(days => readPage(days).items.map(day => without(day, id)));

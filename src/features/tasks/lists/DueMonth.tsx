@@ -5,9 +5,10 @@ import { textColors, theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { MonthGrid } from '@/ui/calendar/MonthGrid';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
-import { getToday, toDay } from '@/ui/calendar/period';
+import { toDay } from '@/ui/calendar/period';
 import type { Group } from '@/ui/lists/groups';
 import { Text } from '@/ui/Text';
+import { useToday } from '@/ui/useToday';
 import type { Task } from '../props';
 import { taskColorByDate } from '../taskColorByDate';
 
@@ -21,12 +22,13 @@ interface Props {
 /** A month with a dot for each task on the day when it is due. */
 export function DueMonth({ days, onPressDay }: Props) {
   const [month, setMonth] = useState(() => dayjs());
+  const today = useToday();
   const due = new Map(days.map(({ key, rows }) => [key, rows]));
 
   function renderDay(day: Dayjs, isOutside: boolean) {
     const key = toDay(day);
     const tasks = due.get(key) ?? [];
-    const isToday = key === getToday();
+    const isToday = key === today;
     return (
       <Pressable
         aria-label={`${day.format('dddd, LL')}${tasks.length ? `, ${tasks.length}` : ''}`}

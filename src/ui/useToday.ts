@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { type Day, getToday } from './calendar/period';
+import { useTicking } from './useTicking';
+
+/** For whatever shows the day: with `getToday` alone, a page that stays open overnight would go on showing yesterday. */
+export const useToday = () => useTicking(getToday);
+
+interface Held<T> {
+  readonly value: T;
+  /** On which it began; none once somebody has changed it. */
+  readonly day?: Day;
+}
+
+/** A state that begins with the day, and begins anew on the next one unless somebody has changed it. */
+export function useDaily<T extends object>(begin: () => T) {
+  const today = useToday();
+  const [held, hold] = useState<Held<T>>(() => ({ value: begin(), day: today }));
+  if (held.day && held.day !== today) hold({ value: begin(), day: today });
+  const change = (part: Partial<T>) => hold(({ value }) => ({ value: { ...value, ...part } }));
+  return [held.value, change] as const;
+}
