@@ -106,6 +106,15 @@ test('what was typed into a field stays there until it is stored', async () => {
   expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(3);
 });
 
+test('who copies a task comes back to their half-written comment', async () => {
+  await openAs('manager', openTask(6013));
+  await user.type(await screen.findByLabelText(/^Ask a question|Write a comment/), 'Bóng ở trong kho');
+  for (const name of ['More', 'Copy task', 'Agree']) await press(name);
+  await screen.findByText('The task has been copied');
+  act(() => back());
+  expect(await screen.findByDisplayValue('Bóng ở trong kho')).toBeTruthy();
+});
+
 test('who is asked whose due date holds also reads how both repeat', async () => {
   await openAs('manager', openTask(6013));
   await press(/^Deadline/);
