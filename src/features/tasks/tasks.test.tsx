@@ -6,7 +6,7 @@ import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
 import { returnToApp } from '../../../tests/returnToApp';
-import { registerBlank } from '../../../tests/startApp';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
 jest.mock('react-native-maps', () => ({}));
@@ -104,6 +104,20 @@ test('what was typed into a field stays there until it is stored', async () => {
   await user.type(screen.getByDisplayValue('HD-12'), '3');
   await screen.findByRole('button', { name: 'Số hóa đơn: HD-123' });
   expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(3);
+});
+
+test('a page waits for what was typed into a field, and stays if it can’t be stored', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Số hóa đơn');
+  await service.next('POST task/update-task-custom-fields', { body: { error_code: 1, message: 'Đã khóa' } });
+  await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-12', { skipBlur: true });
+  await press('Back');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await user.type(screen.getByDisplayValue('HD-12'), '3', { skipBlur: true });
+  await press('Back');
+  await waitFor(() => expect(openedScreen().name).not.toBe('TASK_DETAIL'));
+  expect((await bodiesOf('task/update-task-custom-fields')).at(-1)).toMatchObject({ value: 'HD-123' });
 });
 
 test('who copies a task comes back to their half-written comment', async () => {
