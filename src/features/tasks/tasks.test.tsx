@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { back, gotoRoute } from '@/services/navigation';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -127,6 +127,17 @@ test('who copies a task comes back to their half-written comment', async () => {
   await screen.findByText('The task has been copied');
   act(() => back());
   expect(await screen.findByDisplayValue('Bóng ở trong kho')).toBeTruthy();
+});
+
+test('who leaves the description of a task to a colleague keeps what they have written', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Description');
+  const { onDoneEditing } = openedScreen().props as ScreenProps['RICH_TEXT_EDITOR_MODAL'];
+  const { data } = await getRequest('task/detail', { task_id: 6013 });
+  await postRequest('task/update', { ...data, task_id: 6013, description: 'Đã chốt' } as never);
+  const isKept = onDoneEditing('Cao 3 mét');
+  await press('Keep theirs');
+  expect(await isKept).toBe(false);
 });
 
 test('who is asked whose due date holds also reads how both repeat', async () => {
