@@ -24,9 +24,7 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
   };
   return (
     <IntlProvider>
-      {hasTopBar && (
-        <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} onBack={options.onBack} />
-      )}
+      {hasTopBar && <TopBar {...options.topBar} id={id} canGoBack={canGoBack} isModal={isModal} />}
       <View style={[styles.content, !isModal && styles.background, edges]}>
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}

@@ -1,27 +1,33 @@
 import { useEffect, useEffectEvent } from 'react';
 import { navigation } from '@/platform/navigation';
 
-type Handler = () => void;
+interface Handler {
+  readonly press: () => void;
+  readonly isUnsaved: boolean;
+}
 const handlers = new Map<string, readonly Handler[]>();
 
 function setHandlers(componentId: string, next: readonly Handler[]) {
   if (next.length) handlers.set(componentId, next);
   else handlers.delete(componentId);
-  navigation.mergeOptions(componentId, { onBack: next.at(-1) });
+  navigation.mergeOptions(componentId, {
+    onBack: next.at(-1)?.press,
+    isUnsaved: next.some(({ isUnsaved }) => isUnsaved),
+  });
 }
 
 /**
  * Handles the back key for a screen that must not simply close. While there is no `onPress`, it does. Of several parts
  * of a screen, the one that was last to ask for the key gets it.
  */
-export function useBackKey(componentId: string, onPress?: () => unknown) {
+export function useBackKey(componentId: string, onPress?: () => unknown, isUnsaved = false) {
   const press = useEffectEvent(() => onPress?.());
   const isHandled = Boolean(onPress);
   useEffect(() => {
     if (!isHandled) return;
-    const handler = () => void press();
+    const handler = { press: () => void press(), isUnsaved };
     const others = () => (handlers.get(componentId) ?? []).filter(one => one !== handler);
     setHandlers(componentId, [...others(), handler]);
     return () => setHandlers(componentId, others());
-  }, [componentId, isHandled]);
+  }, [componentId, isHandled, isUnsaved]);
 }

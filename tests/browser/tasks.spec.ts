@@ -31,6 +31,9 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Keep editing' }).click();
+  const asked = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await asked).dismiss();
   await page.getByRole('button', { name: 'Send again' }).click();
   await expect(page.getByText('Files not sent yet')).toBeHidden();
 

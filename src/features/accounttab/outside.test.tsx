@@ -62,6 +62,8 @@ test('a survey is sent with what was answered, and without comments that are hid
   await press('Tính năng khác', 'checkbox');
   await press('Chấm công', 'checkbox');
   await user.type(screen.getByLabelText(/^Please let Hoxly know/), 'Bản đồ');
+  await press('Later');
+  await press('Keep editing');
   await press('Send');
   await screen.findByText('Cảm ơn bạn đã góp ý!');
   const call = (await service.calls()).find(one => one.call === 'POST survey/answer');

@@ -10,7 +10,7 @@ import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
-import { useBackKey } from '@/ui/useBackKey';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { ColorChoice } from './ColorChoice';
 import { toColorName } from './colorName';
 import type { NamedColor } from './props';
@@ -33,7 +33,7 @@ export default function ColorNameForm({ componentId, title, item = {}, onSave }:
       { label: Common.save, onPress: save },
       { label: Dialogs.discard_change, onPress: leave, isDanger: true },
     ]);
-  useBackKey(componentId, isChanged ? ask : undefined);
+  useUnsaved(isChanged, { ask });
   return (
     <FormPage
       componentId={componentId}

@@ -14,7 +14,7 @@ import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
-import { useBackKey } from '@/ui/useBackKey';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { createTask } from './createTask';
 import { Destination } from './Destination';
 import { escapeHtml } from './escapeHtml';
@@ -64,7 +64,7 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
 
   const ask = () =>
     offerActions([{ label: Messages.delete_task, onPress: () => back(componentId), isDanger: true }]);
-  useBackKey(componentId, values.title || description ? ask : undefined);
+  useUnsaved(Boolean(values.title || description), { ask });
 
   return (
     <FormPage

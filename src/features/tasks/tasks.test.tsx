@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { back, gotoRoute } from '@/services/navigation';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
 import { returnToApp } from '../../../tests/returnToApp';
-import { registerBlank } from '../../../tests/startApp';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
 jest.mock('react-native-maps', () => ({}));
@@ -104,6 +104,40 @@ test('what was typed into a field stays there until it is stored', async () => {
   await user.type(screen.getByDisplayValue('HD-12'), '3');
   await screen.findByRole('button', { name: 'Số hóa đơn: HD-123' });
   expect(await bodiesOf('task/update-task-custom-fields')).toHaveLength(3);
+});
+
+test('a page waits for what was typed into a field, and stays if it can’t be stored', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Số hóa đơn');
+  await service.next('POST task/update-task-custom-fields', { body: { error_code: 1, message: 'Đã khóa' } });
+  await user.type(await screen.findByLabelText('Số hóa đơn'), 'HD-12', { skipBlur: true });
+  await press('Back');
+  await screen.findByText('Đã khóa');
+  await press('OK');
+  await user.type(screen.getByDisplayValue('HD-12'), '3', { skipBlur: true });
+  await press('Back');
+  await waitFor(() => expect(openedScreen().name).not.toBe('TASK_DETAIL'));
+  expect((await bodiesOf('task/update-task-custom-fields')).at(-1)).toMatchObject({ value: 'HD-123' });
+});
+
+test('who copies a task comes back to their half-written comment', async () => {
+  await openAs('manager', openTask(6013));
+  await user.type(await screen.findByLabelText(/^Ask a question|Write a comment/), 'Bóng ở trong kho');
+  for (const name of ['More', 'Copy task', 'Agree']) await press(name);
+  await screen.findByText('The task has been copied');
+  act(() => back());
+  expect(await screen.findByDisplayValue('Bóng ở trong kho')).toBeTruthy();
+});
+
+test('who leaves the description of a task to a colleague keeps what they have written', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Description');
+  const { onDoneEditing } = openedScreen().props as ScreenProps['RICH_TEXT_EDITOR_MODAL'];
+  const { data } = await getRequest('task/detail', { task_id: 6013 });
+  await postRequest('task/update', { ...data, task_id: 6013, description: 'Đã chốt' } as never);
+  const isKept = onDoneEditing('Cao 3 mét');
+  await press('Keep theirs');
+  expect(await isKept).toBe(false);
 });
 
 test('who is asked whose due date holds also reads how both repeat', async () => {

@@ -9,6 +9,17 @@ const clearAddress = () => {
   if (location.pathname !== '/') history.replaceState(history.state, '', '/');
 };
 
+let isOpening = false;
+
+/** While another app opens, browsers ask whether this page may be left, although it stays. */
+export const isOpeningApp = () => isOpening;
+
+function openApp(url: string) {
+  isOpening = true;
+  location.href = url;
+  isOpening = false;
+}
+
 export const links: Links = {
   // The page's path means the same at whatever address this app is served.
   getLaunchLink: async () => `hoxly:/${location.pathname}${location.search}`,
@@ -20,7 +31,7 @@ export const links: Links = {
   onLink() {},
   async open(url) {
     if (forPages.test(url)) window.open(url, '_blank', 'noopener');
-    else if (forApps.test(url)) location.href = url;
+    else if (forApps.test(url)) openApp(url);
     else return false;
     return true;
   },
@@ -30,6 +41,6 @@ export const links: Links = {
   /** Web pages can't open the browser's settings. */
   async openAppSettings() {},
   async openMailApp() {
-    location.href = 'mailto:';
+    openApp('mailto:');
   },
 };

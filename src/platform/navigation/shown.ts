@@ -37,6 +37,9 @@ export function topScreen({ entries }: Shown): string | undefined {
   return top && screensOf(top).at(-1);
 }
 
+/** Whether something that was entered there would be lost with the screen. */
+export const isUnsaved = (id: string) => Boolean(getShown().layouts.get(id)?.options?.isUnsaved);
+
 /** Whether going back has any effect, even if an overlay only swallows it. Tabs can have steps of their own. */
 export const canGoBack = (now: Shown) =>
   now.overlays.length > 0 ||

@@ -25,6 +25,8 @@ export interface Options {
   readonly badge?: string;
   /** Called instead of closing the screen when the user goes back, for screens that must ask first. */
   readonly onBack?: () => void;
+  /** Whether something is entered there that would be lost. */
+  readonly isUnsaved?: boolean;
 }
 
 /** A screen that is shown. The id is unique; the name says which of the registered screens it is. */

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { isLeaving } from '../app/updates';
+import { isOpeningApp } from '../links';
 import { navigation } from './commands';
-import { canGoBack, getShown, useShown } from './shown';
+import { canGoBack, getShown, isUnsaved, useShown } from './shown';
 
 const OPEN = 'open';
 
@@ -41,15 +42,23 @@ function onKeyDown(event: KeyboardEvent) {
   setTimeout(() => event.defaultPrevented || navigation.back());
 }
 
+/** The browser then asks in its own words before it closes the page or loads it again. */
+function onBeforeUnload(event: BeforeUnloadEvent) {
+  if (isLeaving() || isOpeningApp()) return;
+  if ([...getShown().layouts.keys()].some(isUnsaved)) event.preventDefault();
+}
+
 /** The browser's back button and the Escape key do what the back key does on a phone. */
 export function useWayBack() {
   const canClose = useShown(canGoBack);
   useEffect(settle, [canClose]);
   useEffect(() => {
+    window.addEventListener('beforeunload', onBeforeUnload);
     window.addEventListener('popstate', onPopState);
     // Text fields don't pass their keys on, so this has to listen before they do.
     window.addEventListener('keydown', onKeyDown, true);
     return () => {
+      window.removeEventListener('beforeunload', onBeforeUnload);
       window.removeEventListener('popstate', onPopState);
       window.removeEventListener('keydown', onKeyDown, true);
     };

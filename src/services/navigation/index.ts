@@ -101,6 +101,13 @@ export const closeScreens = () => setRoot({ stack: [] });
 export const back = (componentId?: unknown) =>
   gotoRoute('pop', typeof componentId === 'string' ? { componentId } : {});
 
+/** Closes a screen as its arrow and the back key do: one that would lose what was entered asks first. */
+export function leaveScreen(componentId = getComponentId()) {
+  const { onBack } = getShown().layouts.get(componentId)?.options ?? {};
+  if (onBack) onBack();
+  else back(componentId);
+}
+
 /** Opens the first screen for someone who has never signed in on this device. */
 export function gotoIntro() {
   if (config.SHOP_USERNAME && Platform.OS === 'ios')

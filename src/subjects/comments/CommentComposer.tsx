@@ -1,4 +1,4 @@
-import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { IconInlineSend } from '@/icons/comments';
 import { Messages } from '@/messages/comments';
@@ -10,7 +10,6 @@ import { AppButton } from '@/ui/buttons/Button';
 import { TextInput } from '@/ui/fields/TextInput';
 import { FileTiles } from '@/ui/files/FileTiles';
 import { useIntl } from '@/ui/intl';
-import { Discussion } from '@/ui/pages/discussion';
 import { useUnsaved } from '@/ui/useUnsaved';
 import { AttachButtons } from './AttachButtons';
 import type { CommentPayload } from './calls';
@@ -43,7 +42,7 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
     if (!hasScreenKeyboard()) field.current?.focus();
   });
   const { files, attached, people, isPreparing, isEmpty, busy } = composer;
-  useUnsaved(useContext(Discussion).componentId, !isEmpty && !busy);
+  useUnsaved(!isEmpty, { isSending: busy });
   const isOpen = isFocused || !isEmpty;
   const hint = isOpen ? Messages.placeholder_input_comment : Messages.write_a_comment;
   const attach = <AttachButtons files={files} disabled={busy} />;

@@ -80,6 +80,17 @@ test('the list of people follows the latest letters, and closes after the word',
   expect(screen.queryByRole('button', { name: 'Nguyễn Minh An' })).toBeNull();
 });
 
+test('who goes back while a comment is on its way still finds it if it is refused', async () => {
+  await user.type(field(), 'Đã nhận');
+  const refusal = { error_code: 1, message: 'Chưa nhận bình luận' };
+  await service.next('POST comment/add', { delay: 500, body: refusal });
+  await press('Send');
+  await press('Back');
+  await screen.findByText('Chưa nhận bình luận');
+  await press('OK');
+  expect(field()).toHaveProp('value', 'Đã nhận');
+});
+
 test('nobody leaves a comment behind that was not sent, unless they want to', async () => {
   await user.type(field(), 'Đã nhận');
   await press('Back');

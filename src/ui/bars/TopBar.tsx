@@ -3,7 +3,7 @@ import { IconBack } from '@/icons/controls';
 import { IconClose } from '@/icons/signs';
 import { Messages } from '@/messages/common';
 import type { TopBarButton, TopBar as TopBarOptions } from '@/platform/navigation';
-import { back } from '@/services/navigation';
+import { leaveScreen } from '@/services/navigation';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { useIntl } from '../intl';
@@ -28,15 +28,12 @@ interface Props extends TopBarOptions {
   readonly id: string;
   readonly canGoBack: boolean;
   readonly isModal?: boolean;
-  /** For a screen that must not simply close. */
-  readonly onBack?: () => void;
 }
 
 export function TopBar({
   id,
   canGoBack,
   isModal = false,
-  onBack = () => back(id),
   title,
   borderless,
   backButton = true,
@@ -60,7 +57,7 @@ export function TopBar({
           <BarButton
             label={formatMessage(canGoBack ? Messages.back : Messages.close)}
             icon={canGoBack ? <IconBack /> : <IconClose />}
-            onPress={onBack}
+            onPress={() => leaveScreen(id)}
           />
         )}
       </View>

@@ -4,6 +4,7 @@ import type { SystemConfirm } from '@/services/notices/overlays';
 import { TextInput } from '../fields/TextInput';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
+import { useUnsaved } from '../useUnsaved';
 import CustomConfirmModal from './CustomConfirmModal';
 
 interface Props extends Pick<SystemConfirm, 'content' | 'leftButtonText' | 'rightButtonText'> {
@@ -33,6 +34,7 @@ export default function PromptModal({
 }: Props & Pick<SystemConfirm, 'modalType' | 'danger'> & { readonly componentId?: string }) {
   const { formatMessage } = useIntl();
   const [reason, setReason] = useState(written);
+  useUnsaved(reason !== written);
   return (
     <CustomConfirmModal
       {...dialog}

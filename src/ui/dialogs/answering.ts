@@ -1,5 +1,5 @@
 import { getShown } from '@/platform/navigation';
-import { back } from '@/services/navigation';
+import { leaveScreen } from '@/services/navigation';
 
 function isOpen(id: string) {
   const { layouts, overlays } = getShown();
@@ -13,7 +13,7 @@ function isOpen(id: string) {
  */
 export const answering =
   (componentId?: string) =>
-  (callback: () => void = () => back(componentId)) =>
+  (callback: () => void = () => leaveScreen(componentId)) =>
   () => {
     if (!componentId || isOpen(componentId)) callback();
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getShown, registerLoaded } from '@/platform/navigation';
 import { back, gotoRoute } from '@/services/navigation';
 import { goBack, pressTwice, settle, useDialogHost } from '../../../tests/dialogHost';
+import { press } from '../../../tests/press';
 import MenuModal from './MenuModal';
 import ModalTextInput from './ModalTextInput';
 import PromptModal from './PromptModal';
@@ -38,13 +39,16 @@ describe('a prompt', () => {
     expectClosed();
   });
 
-  test('stays, with what was typed, until its callback closes it', async () => {
+  test('stays, with what was typed, until its callback closes it or somebody discards that', async () => {
     const approve = jest.fn();
     await open(() => gotoRoute('PROMPT_MODAL', { leftButtonText: 'Approve', onPressLeftButton: approve }));
     fireEvent.changeText(screen.getByLabelText('Type a reason'), 'x');
     fireEvent.press(screen.getByRole('button', { name: 'Approve' }));
     expect(screen.getByLabelText('Type a reason')).toHaveProp('value', 'x');
-    pressTwice('Cancel');
+    await press('Cancel');
+    await press('Keep editing');
+    goBack();
+    await press('Discard');
     expectClosed();
   });
 });

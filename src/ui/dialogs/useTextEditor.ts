@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/dialogs';
-import { back } from '@/services/navigation';
+import { back, leaveScreen } from '@/services/navigation';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
-import { useBackKey } from '../useBackKey';
+import { useUnsaved } from '../useUnsaved';
 import { answering } from './answering';
 import { useClosing } from './useClosing';
 
@@ -31,14 +31,13 @@ export function useTextEditor({ value = '', onChange, onSave }: TextEditorProps,
     onChange(value);
     back(componentId);
   });
-  async function leave() {
-    if (text === value) return back(componentId);
+  async function ask() {
     const options = [formatMessage(Messages.save_todo), formatMessage(Messages.discard_change)];
     const choice = await showActionSheet({ options, destructiveIndex: 1 });
     if (choice === 0) save();
     if (choice === 1) discard();
   }
-  useBackKey(componentId, leave);
+  useUnsaved(text !== value, { ask });
 
-  return { text, busy, type, save, leave };
+  return { text, busy, type, save, leave: () => leaveScreen(componentId) };
 }

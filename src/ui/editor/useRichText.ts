@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
-import { back } from '@/services/navigation';
 import { answering } from '../dialogs/answering';
 import { useClosing } from '../dialogs/useClosing';
-import { useBackKey } from '../useBackKey';
-import { askAndDiscard } from '../useUnsaved';
+import { useUnsaved } from '../useUnsaved';
 import type { Told } from './editing';
 import type { Format } from './formats';
 
@@ -18,18 +16,20 @@ export interface RichTextProps {
 export function useRichText({ initialContentHTML = '', onChange, onDoneEditing }: RichTextProps, id: string) {
   // A ref, because "save" may be pressed before the last change has been rendered.
   const changed = useRef<string>(undefined);
+  const [isChanged, setChanged] = useState(false);
+  useUnsaved(isChanged);
   const [formats, setFormats] = useState<readonly Format[]>([]);
 
   const answer = answering(id);
   const { busy, closeAfter } = useClosing(id);
   const save = answer(() => closeAfter(() => onDoneEditing(changed.current ?? initialContentHTML)));
-  const leave = answer(() => (changed.current === undefined ? back(id) : askAndDiscard(id)));
-  useBackKey(id, leave);
+  const leave = answer();
 
   function onMessage({ html, formats: active, leaves }: Told) {
     if (active) setFormats(active);
     if (html !== undefined) {
       changed.current = html;
+      setChanged(true);
       onChange?.(html);
     }
     if (leaves) leave();

@@ -11,12 +11,11 @@ export interface Guarded {
 }
 
 interface Props extends Guarded {
-  readonly componentId: string;
   readonly children: ReactNode;
 }
 
 /** Around the fields of a form, so that one wrong press doesn't throw away what was entered. */
-export function EditGuard({ componentId, asksToClose, children }: Props) {
+export function EditGuard({ asksToClose, children }: Props) {
   // Those that have gone too: when their part of the form is folded, the form keeps their values.
   const [changed, setChanged] = useState<readonly string[]>([]);
   const tell = (field: string, isChanged: boolean) =>
@@ -24,6 +23,6 @@ export function EditGuard({ componentId, asksToClose, children }: Props) {
       if (held.includes(field) === isChanged) return held;
       return isChanged ? [...held, field] : held.filter(other => other !== field);
     });
-  useUnsaved(componentId, asksToClose ?? changed.length > 0);
+  useUnsaved(asksToClose ?? changed.length > 0);
   return <Edited value={{ tell }}>{children}</Edited>;
 }

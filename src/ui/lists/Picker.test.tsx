@@ -4,6 +4,7 @@ import { getComponentId, gotoRoute, type ScreenProps } from '@/services/navigati
 import { uncheckedPath } from '@/services/rest/endpoints';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
+import { press } from '../../../tests/press';
 import { openedScreen } from '../../../tests/startApp';
 
 const { service, start } = prepareApp('PICKER');
@@ -36,6 +37,19 @@ test('several rows are handed over when saved, told apart by value, and the list
   await user.press(screen.getByRole('button', { name: 'Save' }));
   expect(onSelectItem).toHaveBeenCalledWith([expect.objectContaining({ id: 53 })]);
   expect(given).toHaveLength(1);
+});
+
+test('ticks are not thrown away by one wrong press, and nobody is asked who has changed nothing', async () => {
+  const selectedItem = [{ id: '52' }];
+  await open({ api: 'position/list', multiSelect: true, selectedItem });
+  const pressRow = async () => user.press(await screen.findByRole('checkbox', { name: 'Phục vụ' }));
+  await pressRow();
+  await press('Close');
+  await press('Keep editing');
+  expect(screen.getByRole('checkbox', { name: 'Phục vụ' })).toBeChecked();
+  await pressRow();
+  await press('Close');
+  expect(openedScreen().name).not.toBe('PICKER');
 });
 
 test('what was chosen of another list can be left out', async () => {

@@ -25,7 +25,6 @@ export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
   const isAwaited = useRef(false);
   const [discussion] = useState(() => ({
-    componentId: page.componentId,
     place(top: number) {
       if (isAwaited.current) scroller.current?.scrollTo({ y: top - theme.space.page });
       isAwaited.current = false;

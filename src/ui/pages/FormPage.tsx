@@ -14,7 +14,7 @@ interface Props extends PageProps, Guarded {
 /** A form: white, with its rows clear of the keyboard. What sends it belongs into the top bar. */
 export const FormPage = ({ end, asksToClose, isRefused = false, children, ...page }: Props) => (
   <Page {...page} isBarLined>
-    <EditGuard componentId={page.componentId} asksToClose={asksToClose}>
+    <EditGuard asksToClose={asksToClose}>
       <Refused value={isRefused}>
         <FormBody end={end}>{children}</FormBody>
       </Refused>

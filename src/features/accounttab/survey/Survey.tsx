@@ -1,7 +1,7 @@
 import { ModalSuccessIllustration } from '@/icons/dialogs';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/survey';
-import { back, type PropsOf } from '@/services/navigation';
+import { leaveScreen, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
@@ -29,7 +29,7 @@ export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
       title={survey.data?.name ?? ''}
       foot={
         <ButtonRow style={{ flex: 1 }}>
-          <AppButton bordered label={close} onPress={() => back(componentId)} />
+          <AppButton bordered label={close} onPress={() => leaveScreen(componentId)} />
           {send ? <AppButton busy={busy} label={formatMessage(Common.send)} onPress={send} /> : null}
         </ButtonRow>
       }
@@ -57,7 +57,7 @@ export default function Survey(props: PropsOf<'MODAL_SURVEY'>) {
                   />
                 </Card>
               ) : null}
-              <EditGuard componentId={componentId}>
+              <EditGuard>
                 {questions.map((question, at) => (
                   <QuestionCard
                     key={question.id}

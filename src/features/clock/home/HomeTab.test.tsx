@@ -3,15 +3,17 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import * as locale from '@/platform/device/locale';
 import { getShown } from '@/platform/navigation';
+import { emit } from '@/platform/navigation/shown';
 import { connectivity } from '@/platform/network/connectivity';
 import { dayjs } from '@/services/dates/dayjs';
+import { back, gotoRoute } from '@/services/navigation';
 import { hoxlySocket } from '@/services/realtime/hoxlySocket';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
 import { setDeviceTimezone } from '../../../../tests/deviceTimezone';
 import { returnToApp } from '../../../../tests/returnToApp';
 import { useStandIn } from '../../../../tests/standIn';
-import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 import { startSignedIn } from '../../../../tests/startSignedIn';
 import { setWallClock } from '../../../../tests/wallClock';
 import HomeTab from './HomeTab';
@@ -334,4 +336,19 @@ test('a switch can be turned back while it is being saved', async () => {
     expect(selectors.getUserOrganization(store.getState())?.setting?.share_location).toBe(false),
   );
   expect(share).not.toBeChecked();
+});
+
+test('nobody who writes is interrupted once the service knows them at last: home is completed later', async () => {
+  const isKnown = () => Boolean(selectors.getUserOrganization(store.getState()));
+  await service.next('GET auth/organization', { lose: 'request' });
+  store = await startApp({ api_token: service.tokens('employee').api_token });
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  open();
+  act(() => gotoRoute('NEW_TASK', {}));
+  await screen.findByRole('button', { name: 'Clock in' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect([openedScreen().name, isKnown()]).toEqual(['NEW_TASK', false]);
+  act(() => back());
+  act(() => emit({ type: 'didAppear', id: 'TAB_INOUT_SHIFT', name: 'TAB_INOUT_SHIFT' }));
+  await waitFor(() => expect(isKnown()).toBe(true));
 });

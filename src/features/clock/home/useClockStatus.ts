@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useServiceReturn } from '@/records/useChannel';
-import { gotoRoute } from '@/services/navigation';
+import { getCurrentComponent, gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
@@ -14,10 +14,13 @@ import { useRetries } from './useRetries';
 
 const query = { isInitial: true, isShowButton: true };
 
-/** A start without a network or stored data leaves the user unknown. By now the service can tell. */
+/**
+ * A start without a network or stored data leaves the user unknown. By now the service can tell. That opens everything
+ * anew, so it waits until nothing lies above home, where people may be writing.
+ */
 async function completeStart({ dispatch, getState }: AppStore) {
   const isKnown = () => !!selectors.getUserOrganization(getState());
-  if (isKnown()) return;
+  if (isKnown() || getCurrentComponent() !== 'TAB_INOUT_SHIFT') return;
   const callback = (rights = {}) => isKnown() && gotoRoute('Home', rights);
   dispatch(actions.loginSuccess({ api_token: await getApiToken(), callback }));
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/invitations';
+import { useStored } from '@/records/stored';
 import { usePages } from '@/records/usePages';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
@@ -12,6 +13,7 @@ import { fold } from '@/ui/lists/fold';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Text } from '@/ui/Text';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { PersonRow } from './PersonRow';
 
 /** Picks people from the phone's contacts, each with the number and the address to use. */
@@ -19,6 +21,8 @@ export default function PickContacts({ componentId, data, tabEmployeeId }: Props
   const { formatMessage } = useIntl();
   const [text, setText] = useState('');
   const [picked, setPicked] = useState<readonly ContactEntry[]>([]);
+  useUnsaved(picked.length > 0);
+  useStored('employee', ({ how }) => how === 'created' && setPicked([]));
   const shown = data.filter(({ name }) => fold(name).includes(fold(text)));
   const pages = usePages({ given: shown });
 
@@ -31,10 +35,7 @@ export default function PickContacts({ componentId, data, tabEmployeeId }: Props
     });
   }
 
-  function goOn() {
-    gotoRoute('ADD_FROM_CONTACT_SCREEN', { data: picked, tabEmployeeId });
-    setPicked([]);
-  }
+  const goOn = () => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data: picked, tabEmployeeId });
 
   return (
     <ListPage

@@ -122,4 +122,13 @@ test('a contact is found without accents, and picked with its number', async () 
   await press('OK');
   await press('Next');
   expect(openedScreen()).toMatchObject({ name: 'ADD_FROM_CONTACT_SCREEN', props: { data: [{ id: 'c2' }] } });
+
+  // Somebody was forgotten.
+  await press('Back');
+  await screen.findByText('1/1');
+  await press('Next');
+  await press('Send');
+  await screen.findByRole('button', { name: 'Done' });
+  await press('Back');
+  await screen.findByText('0/1');
 });

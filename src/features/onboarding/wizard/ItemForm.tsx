@@ -15,7 +15,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { askAndDiscard, useUnsaved } from '@/ui/useUnsaved';
+import { useUnsaved } from '@/ui/useUnsaved';
 import type { NewItem } from '../props';
 
 /** Adds a department, a position or a branch to those that a new company will get, or changes a branch. */
@@ -27,11 +27,9 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
   const { errors, check } = useChecks({ name: !item.name.trim(), address: showAddress && !item.address });
   const answer = answering(componentId);
   const { name = '', address = '' } = edited?.data ?? {};
-  const isUnsaved = item.name !== name || (item.address ?? '') !== address;
-  useUnsaved(componentId, isUnsaved);
+  useUnsaved(item.name !== name || (item.address ?? '') !== address);
   const change = (part: Partial<NewItem>) => setItem(held => ({ ...held, ...part }));
 
-  const leave = answer(isUnsaved ? () => void askAndDiscard(componentId) : undefined);
   const finish = (then: (item: NewItem) => void) =>
     answer(() => {
       back(componentId);
@@ -80,7 +78,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
       </ScrollPart>
       <View style={styles.foot}>
         <ButtonRow>
-          <AppButton bordered label={formatMessage(Common.back)} onPress={leave} />
+          <AppButton bordered label={formatMessage(Common.back)} onPress={answer()} />
           <AppButton label={formatMessage(edited ? Common.save : Common.create)} onPress={save} />
         </ButtonRow>
       </View>

@@ -22,7 +22,7 @@ export default function AddEmployee({ componentId, employee }: Props & { readonl
   const title = formatMessage(employee ? Messages.list_informations : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
   return (
-    <EditGuard componentId={componentId}>
+    <EditGuard>
       {employee ? (
         <KnownEmployee componentId={componentId} employee={employee} />
       ) : (

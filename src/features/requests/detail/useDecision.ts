@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
-import { getShown } from '@/platform/navigation';
+import { isUnsaved } from '@/platform/navigation';
 import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -48,9 +48,9 @@ export function useDecision(componentId: string, reload: () => void) {
     tellDecided(status, status === 1 && needsOthers(request) ? undefined : { ...request, status });
   }
 
-  function close() {
-    const wouldAsk = Boolean(getShown().layouts.get(componentId)?.options?.onBack);
-    if (wouldAsk) reload();
+  function close(isStep = false) {
+    if (isUnsaved(componentId)) reload();
+    else if (isStep) gotoRoute('Home', privileges ?? {});
     else back(componentId);
   }
 
@@ -66,8 +66,7 @@ export function useDecision(componentId: string, reload: () => void) {
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ reply: decided, isStep }) {
         finish(decided, 1, Messages.request_approved);
-        if (isStep) gotoRoute('Home', privileges ?? {});
-        else close();
+        close(isStep);
       },
     });
   }

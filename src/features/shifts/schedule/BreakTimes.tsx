@@ -33,7 +33,7 @@ export default function BreakTimes({ componentId, data, callBack }: PropsOf<'ADD
   const newBreak = useNewBreak();
   const [start] = useState<readonly Partial<BreakTime>[]>(() => (data?.length ? data : [{}]));
   const [breaks, setBreaks] = useState(start);
-  useUnsaved(componentId, breaks !== start);
+  useUnsaved(breaks !== start);
   const [open, setOpen] = useState<number | undefined>(0);
   const rows = breaks.map(row => ({ ...newBreak, ...row }));
 

@@ -16,7 +16,9 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
     gotoRoute('RICH_TEXT_EDITOR_MODAL', {
       initialContentHTML: description,
       placeholder: label,
-      onDoneEditing: html => html === description || write({ description: html }),
+      // What is left to a colleague stays open, to be added to theirs.
+      onDoneEditing: html =>
+        html === description || write({ description: html }).then((isStored = false) => isStored),
     });
   return (
     <Section title={label}>

@@ -43,7 +43,7 @@ export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>
   const { task, record, rights, parts } = open;
   const actions = useTaskActions(componentId, open);
   const files = useTaskFiles(id);
-  useUnsaved(componentId, files.unsent.length > 0);
+  useUnsaved(files.unsent.length > 0);
   // A notification can lead here before any list of tasks was open.
   useEffect(() => {
     if (!hasLabels) dispatch(storeActions.getListLabelRequest());

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
+import { isUnsaved } from '@/platform/navigation';
 import { readFrom } from '@/records/readFrom';
 import { tellRemoved, tellStored } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
@@ -28,7 +29,7 @@ import type { OpenTask } from './useTask';
 const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
   `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
-/** What can be done with a whole task. */
+/** What can be done with a whole task. Its page doesn't close over a half-written comment. */
 export function useTaskActions(componentId: string, open: OpenTask) {
   const { task, rights, change, save } = open;
   const { formatMessage } = useIntl();
@@ -38,7 +39,8 @@ export function useTaskActions(componentId: string, open: OpenTask) {
   const { id: task_id } = task;
 
   async function settle(is_done: Task['is_done']) {
-    if (await setDone(task, is_done)) gotoRoute('Home', privileges ?? {});
+    const isStep = await setDone(task, is_done);
+    if (isStep && !isUnsaved(componentId)) gotoRoute('Home', privileges ?? {});
   }
 
   async function decide() {
@@ -70,7 +72,7 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     await submit(() => behindSpinner(createTask('task/duplicate', { task_id }, place)), {
       onSent(data) {
         showBriefMessage(formatMessage(Messages.copy_task_success));
-        back(componentId);
+        if (!isUnsaved(componentId)) back(componentId);
         if (data) gotoRoute('TASK_DETAIL', { data });
       },
     });

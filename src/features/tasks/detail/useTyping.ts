@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useUnsaved } from '@/ui/useUnsaved';
 
 /**
- * What is typed in place of a value. It is stored when one leaves the field, or the page. If `onSave` resolves to false,
- * it stays, to be changed or stored with the next try. `known` are the value with which the typing began, and what was
- * sent since: it may have arrived.
+ * What is typed in place of a value. It is stored when one leaves the field, or the page, which waits for that. If
+ * `onSave` resolves to false, both stay, and the text can be changed or stored with the next try. `known` are the value
+ * with which the typing began, and what was sent since: it may have arrived.
  */
 export function useTyping(value: string, onSave: (value: string, known: readonly string[]) => unknown) {
   const [typed, setTyped] = useState<string>();
   const [known, setKnown] = useState<readonly string[]>([]);
   const [unsent, setUnsent] = useState<string>();
+  const [isSaving, setSaving] = useState(false);
   function type(text: string) {
     if (typed === undefined) setKnown([value]);
     setTyped(text);
@@ -16,13 +18,22 @@ export function useTyping(value: string, onSave: (value: string, known: readonly
   async function leave() {
     setTyped(undefined);
     setUnsent(undefined);
-    if (typed === undefined || typed === value || (await onSave(typed, known)) !== false) return;
+    if (typed === undefined || typed === value) return;
+    setSaving(true);
+    const isStored = (await onSave(typed, known)) !== false;
+    setSaving(false);
+    if (isStored) return;
     setUnsent(typed);
     setKnown([...known, typed]);
     setTyped(later => later ?? typed);
   }
-  // Browsers don't report that a field has lost the focus when its page closes.
-  const saveRest = useEffectEvent(leave);
+  const isUnsent = typed !== undefined && typed === unsent;
+  useUnsaved(typed !== undefined && typed !== value, {
+    send: isUnsent ? undefined : leave,
+    isSending: isSaving,
+  });
+  // Code may close the page too.
+  const saveRest = useEffectEvent(() => isUnsent || leave());
   useEffect(() => () => void saveRest(), []);
-  return { typed, isUnsent: typed !== undefined && typed === unsent, type, leave };
+  return { typed, isUnsent, type, leave };
 }
