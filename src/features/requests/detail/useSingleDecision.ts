@@ -1,8 +1,12 @@
 import { useRef } from 'react';
+import { Messages } from '@/messages/common';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
 interface Sent {
@@ -39,6 +43,9 @@ export function useSingleDecision() {
       getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
+    const readNow = readFrom('request/detail', { id: request.id });
+    const read = async () => (await readNow()) ?? request;
+    await checkIsSeen({ shown: request, read, toValues: toSeen, refusal: Messages.changed_meanwhile });
     try {
       await send();
     } catch (error) {
