@@ -3,11 +3,11 @@ import { NotSent } from '@/services/notices/failures';
 import { isSame } from './isSame';
 
 interface Shown<T> {
-  readonly shown: T;
+  readonly shown: T | undefined;
   /** Reads the record as it is now. */
-  readonly read: () => Promise<T>;
+  readonly read: () => Promise<T | undefined>;
   /** What people agree to. */
-  readonly toValues: (record: T) => unknown;
+  readonly toValues: (record: T | undefined) => unknown;
   readonly refusal: MessageEntry;
 }
 

@@ -43,9 +43,12 @@ export function useSingleDecision() {
       getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
-    const readNow = readFrom('request/detail', { id: request.id });
-    const read = async () => (await readNow()) ?? request;
-    await checkIsSeen({ shown: request, read, toValues: toSeen, refusal: Messages.changed_meanwhile });
+    await checkIsSeen({
+      shown: request,
+      read: readFrom('request/detail', { id: request.id }),
+      toValues: now => now && toSeen(now),
+      refusal: Messages.changed_meanwhile,
+    });
     try {
       await send();
     } catch (error) {
