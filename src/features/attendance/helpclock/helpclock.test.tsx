@@ -143,14 +143,19 @@ test('after lost answers the form shows the times as they are by now, which can 
   });
 });
 
-test('who leaves the times to somebody else sees theirs in the form', async () => {
+test('who leaves one time to somebody else still corrects the other', async () => {
   await correct();
-  await service.next(DETAIL, { body: { data: { ...an, checkout_time: `${today} 22:03:00` } }, times: 9 });
+  const checkout_time = `${today} 22:03:00`;
+  await service.next(DETAIL, { body: { data: { ...an, checkout_time } }, times: 9 });
   await press('Send');
-  await screen.findByText(/Time, An: 16:58 - 22:03/);
+  await screen.findByText(/Clock out, An: 22:03/);
   await press('Keep theirs');
-  await seesTwice('22:03');
-  expect(await service.calls(TICK)).toEqual([]);
+  await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({
+    checkin_time: `${today} 17:21:00`,
+    checkout_time,
+  });
 });
 
 test('a recorded time is only removed after a question that names it', async () => {

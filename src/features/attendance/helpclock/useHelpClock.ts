@@ -11,7 +11,7 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { markHarmless, markTold } from '@/services/rest/restError';
 import type { EmployeeShift, Id } from '@/state';
-import { toClockEdit, writeClocks } from '@/subjects/requests/clockEdit';
+import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { useIntl } from '@/ui/intl';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
@@ -107,13 +107,18 @@ export function useHelpClock() {
     (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
     (toForm, formId, edits) => {
       const { shift } = helped;
+      const { working_day, timezone } = shift;
+      const write = (clock: string) => formatShiftTime(clock, { working_day });
       const save = () =>
         changeRecord({
           ...edits,
-          fields: { clocks: [nameTime(Messages.time, helped), clocks => writeClocks(clocks, shift)] },
+          fields: {
+            checkin: [nameTime(events.checkin, helped), write],
+            checkout: [nameTime(events.checkout, helped), write],
+          },
           read: readShift(shift),
-          toValues: now => ({ clocks: toClockEdit({ ...now, timezone: shift.timezone }) }),
-          async write({ clocks }) {
+          toValues: now => toClockEdit({ ...now, timezone }),
+          async write(clocks) {
             await record('shift/check-in-out-shift', await toEditForm(await toForm(clocks), helped));
             return undefined;
           },
