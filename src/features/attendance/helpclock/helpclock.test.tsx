@@ -82,12 +82,25 @@ test.each([
   await screen.findByRole('checkbox', { name: 'Clock out, An, --:--' });
 });
 
-test('a tick does not replace what was recorded since the list was read', async () => {
+test('a tick leaves alone who has clocked since the list was read, and asks nothing', async () => {
   await openList({}, { ...an, checkout_time: `${today} 22:03:00` });
   await press('Clock out, An, --:--', 'checkbox');
-  await screen.findByText(/Clock out, An: 22:03/);
-  await press('Keep theirs');
+  await screen.findByRole('checkbox', { name: 'Clock out, An, 22:03', checked: true });
   expect(await service.calls(TICK)).toEqual([]);
+});
+
+test('who ticks one after the other waits for none of them', async () => {
+  await start();
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  const boxes = await screen.findAllByRole('checkbox', { name: /^Clock in, .*--:--$/ });
+  await service.next(TICK, { delay: 300, times: 9 });
+  for (const box of boxes.slice(0, 3)) {
+    fireEvent.press(box);
+    await act(async () => {});
+  }
+  const ticked = { name: /^Clock in, .*\d$/, checked: true };
+  await waitFor(() => expect(screen.getAllByRole('checkbox', ticked)).toHaveLength(3));
 });
 
 const month = (checkin_time: string) => ({

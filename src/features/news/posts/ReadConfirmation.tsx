@@ -1,4 +1,3 @@
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
@@ -23,8 +22,7 @@ async function confirmOnce(post: Information) {
   await checkIsSeen({
     shown: post,
     read,
-    toValues: now => [now?.title, textOf(now?.message ?? '')],
-    refusal: Common.changed_meanwhile,
+    toValues: ({ title, message = '' }) => [title, textOf(message)],
   });
   await unlessArrived(postRequest('message/confirm', { id }), async () => isSet((await read())?.is_confirm));
 }

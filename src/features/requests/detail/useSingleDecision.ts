@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Messages } from '@/messages/common';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
 import { getRequest } from '@/services/rest/restClient';
@@ -46,8 +45,7 @@ export function useSingleDecision() {
     await checkIsSeen({
       shown: request,
       read: readFrom('request/detail', { id: request.id }),
-      toValues: now => now && toSeen(now),
-      refusal: Messages.changed_meanwhile,
+      toValues: toSeen,
     });
     try {
       await send();
