@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Messages } from '@/messages/workDays';
 import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
@@ -7,16 +8,18 @@ import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { Card } from '@/ui/cards/Card';
+import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { DayRow } from '../DayRow';
-import { toWorkDays } from '../workMonth';
+import { isBuilding, toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 
 /** The shifts of one employee in a month, whose clock times a manager can correct. */
 export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
   const { id, name = '', branch_id, shop_id } = employeeInfo;
+  const { formatMessage } = useIntl();
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
   const load = useRecord('shift/detail-employee-payroll', {
     user_id: id,
@@ -32,6 +35,14 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
       <Loaded load={load}>
         {shown => {
           const days = toWorkDays(shown);
+          if (isBuilding(shown))
+            return (
+              <EmptyState
+                emptyLabel={formatMessage(Messages.building_calendar)}
+                onAdd={load.retry}
+                addLabel={formatMessage(Messages.refresh)}
+              />
+            );
           if (!days.length) return <EmptyState />;
           return (
             <View style={styles.days}>

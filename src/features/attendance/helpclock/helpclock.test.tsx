@@ -171,6 +171,15 @@ test('who leaves one time to somebody else still corrects the other', async () =
   });
 });
 
+test('a month that the service still prepares can be loaded again', async () => {
+  await start();
+  await service.next(MONTH, { body: { data: { meta: { type: 'need_building_shift' } } } });
+  await service.next(MONTH, month('16:58'));
+  act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
+  await press('Refresh');
+  await screen.findByText('16:58');
+});
+
 test('a recorded time is only removed after a question that names it', async () => {
   await openList();
   await press('Clock in, An, 16:58', 'checkbox');
