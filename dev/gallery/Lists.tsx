@@ -38,6 +38,7 @@ function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Pers
     renew: doNothing,
     more: doNothing,
     all: async () => rows,
+    again: async () => rows,
     retry: doNothing,
     update: doNothing,
     put: doNothing,

@@ -32,6 +32,10 @@ export const Messages = texts({
   choose_type: ['Choose a type', 'Chọn loại'],
   clear: ['Clear', 'Xóa chữ'],
   clock_in: ['Clock in', 'Vào ca'],
+  clock_in_unknown: [
+    'It is not known whether they have clocked in.',
+    'Không rõ người này đã vào ca hay chưa.',
+  ],
   clock_out: ['Clock out', 'Ra ca'],
   clocked_in_at: ['Clocked in at {time}', 'Đã vào ca lúc {time}'],
   close: ['Close', 'Đóng'],

@@ -9,7 +9,11 @@ export const Messages = texts({
   confirm_approve_request: ['Do you want to approve them?', 'Bạn có muốn Chấp thuận các yêu cầu này không?'],
   confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
   create_request: ['New request', 'Tạo yêu cầu'],
-  decided_before: ['Some requests have been decided already.', 'Một số yêu cầu đã được quyết định trước đó.'],
+  changed_and_waiting: ['Changed, and still waiting', 'Đã thay đổi, vẫn đang chờ duyệt'],
+  not_as_seen: [
+    'Some requests are no longer as you have seen them.',
+    'Một số yêu cầu không còn như bạn đã thấy.',
+  ],
   request_empty: ['Request list is empty', 'Danh sách yêu cầu trống'],
   request_error_list: ['Error occurred on these Requests:', 'Các yêu cầu sau bị lỗi:'],
   request_is_readonly: [

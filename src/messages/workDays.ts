@@ -24,6 +24,10 @@ export const Messages = texts({
   refresh: ['Refresh', 'Làm mới'],
   refresh_success: ['Refreshed successfully!', 'Làm mới thành công!'],
   request_change: ['Change requests', 'Yêu cầu thay đổi'],
+  shift_not_over: [
+    'This shift isn’t over yet. Its times can be corrected after the clock-out.',
+    'Ca này chưa kết thúc. Có thể sửa giờ sau khi đã ra ca.',
+  ],
   start_on_next_day: ['Start on next day', 'Bắt đầu vào hôm sau'],
   start_on_previous_day: ['Start on previous day', 'Bắt đầu vào hôm trước'],
   time_record_clockin: ['Clock-in accepted', 'Giờ tính công vào'],

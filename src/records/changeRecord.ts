@@ -4,10 +4,11 @@ import { closeNotice } from '@/services/notices';
 import { askWhich } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
 import { withoutSpinner } from '@/services/notices/overlays';
-import { isGone, isUnclear, markRepeatable, markTold } from '@/services/rest/restError';
+import { isUnclear, markRepeatable, markTold } from '@/services/rest/restError';
 import { textOf } from '@/services/words/textOf';
 import { isSet } from '@/state/rows';
 import { isAmong, isSame } from './isSame';
+import { readPresent } from './readFrom';
 
 /**
  * How people are asked about each value of a form: by its label, and as they read it there. What belongs together, such
@@ -98,10 +99,7 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
   const { fields, read, toValues, show, hasMore, sent = [] } = change;
   let { shown, changes } = change;
   for (;;) {
-    const kept = await read().catch(error => {
-      if (!isGone(error)) throw error;
-    });
-    if (!kept) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
+    const kept = await readPresent(read);
     const now = toValues(kept);
     const known = [shown, ...sent];
     const left = { ...changes };

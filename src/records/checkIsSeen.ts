@@ -1,17 +1,25 @@
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
 import { NotSent } from '@/services/notices/failures';
 import { isSame } from './isSame';
+import { readPresent } from './readFrom';
 
 interface Shown<T> {
-  readonly shown: T;
+  readonly shown: T | undefined;
   /** Reads the record as it is now. */
-  readonly read: () => Promise<T>;
+  readonly read: () => Promise<T | undefined>;
   /** What people agree to. */
   readonly toValues: (record: T) => unknown;
-  readonly refusal: MessageEntry;
+  readonly refusal?: MessageEntry;
 }
 
 /** Nobody agrees to what they haven't seen: others may have changed it since. */
-export async function checkIsSeen<T>({ shown, read, toValues, refusal }: Shown<T>) {
-  if (!isSame(toValues(await read()), toValues(shown))) throw new NotSent(getIntl().formatMessage(refusal));
+export async function checkIsSeen<T>({
+  shown,
+  read,
+  toValues,
+  refusal = Messages.changed_meanwhile,
+}: Shown<T>) {
+  const now = await readPresent(read);
+  if (!shown || !isSame(toValues(now), toValues(shown))) throw new NotSent(getIntl().formatMessage(refusal));
 }

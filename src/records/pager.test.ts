@@ -307,6 +307,19 @@ test('the whole list is loaded again if its first page has failed', async () => 
   expect(await whole).toEqual([{ id: 1 }]);
 });
 
+test('what is loaded is loaded again, however long the list is', async () => {
+  const pager = createPager<Row>(({ id }) => id);
+  const fetchPage = jest.fn(async (page: number) => ({
+    rows: page > 30 ? [] : [{ id: page }],
+    isLast: page >= 30,
+  }));
+  pager.start('a', fetchPage);
+  await pager.all();
+  fetchPage.mockClear();
+  expect(await pager.again()).toHaveLength(30);
+  expect(fetchPage).toHaveBeenCalledTimes(30);
+});
+
 test('a new row comes first, a changed one stays in its place', async () => {
   const { search, reply, pager, state } = openList();
   search('a');

@@ -132,6 +132,13 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
+    /** Loads again what is loaded already, however much that is, and returns it; undefined if that fails. */
+    async again() {
+      const known = page;
+      if (!(await load('first', Math.min(known, MOST_RENEWED)))) return;
+      while (hasMore && page < known) if (!(await load('more', AT_ONCE))) return;
+      return state.get().rows;
+    },
     retry() {
       if (unread) renew();
       else if (state.get().failure) void load('more');

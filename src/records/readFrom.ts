@@ -1,5 +1,9 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { NotSent } from '@/services/notices/failures';
 import type { Path, QueryOf, ReplyOf, RowOf } from '@/services/rest/endpoints';
 import { getRequest, readKnownPage } from '@/services/rest/restClient';
+import { isGone } from '@/services/rest/restError';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 
@@ -8,6 +12,15 @@ export const readFrom =
   <P extends Path>(path: P, query: QueryOf<P>) =>
   async () =>
     (await getRequest(path, query, { quiet: true })).data;
+
+/** What `read` finds. If it is gone, people read that. */
+export async function readPresent<T>(read: () => Promise<T | undefined>): Promise<T> {
+  const found = await read().catch(error => {
+    if (!isGone(error)) throw error;
+  });
+  if (!found) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
+  return found;
+}
 
 type Row<P extends Path> = RowOf<NonNullable<ReplyOf<'GET', P>>>;
 

@@ -39,7 +39,7 @@ const person = ({ members }: Company, id: unknown) => {
 };
 const clockOf = (time: string) => time.slice(11, 16);
 /** Requests have the times of the clock apart from their dates. */
-function employeeShift({ shifts }: Company, id: unknown) {
+export function employeeShift({ shifts }: Company, id: unknown) {
   const shift = shifts.find(one => `${one.id}` === `${id}`);
   if (!shift) return;
   const { checkin_time, checkout_time } = shift;

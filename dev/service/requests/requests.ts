@@ -9,7 +9,7 @@ import { completeStep, shopOf } from '../shop';
 import { signIns } from '../signIns';
 import { employeeOf } from '../staff';
 import { notifyAbout } from './notices';
-import { dayOf, type Fields, nest, recordOf } from './records';
+import { dayOf, employeeShift, type Fields, nest, recordOf } from './records';
 import { samples } from './samples';
 import { requestTypes, uniform } from './types';
 
@@ -110,6 +110,8 @@ const answersOf = ({ members }: Company, fields: Fields) =>
 export function showRequest(call: MemberCall, request: StoredRequest) {
   const { company } = call;
   const { id, type, user_id, created_at, status, steps, decisions, fields } = request;
+  // Until it is decided, its shift may be corrected.
+  const employee_shift_obj = status ? undefined : employeeShift(company, fields.employee_shift_id);
   const { members } = company;
   const last = decisions.at(-1);
   const member = findMember(members, `${user_id}`);
@@ -119,6 +121,7 @@ export function showRequest(call: MemberCall, request: StoredRequest) {
   const isCustom = type === uniform.value;
   return {
     ...fields,
+    ...(employee_shift_obj && { employee_shift_obj }),
     id,
     type,
     status,

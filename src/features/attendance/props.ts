@@ -33,18 +33,13 @@ interface ShiftInfoProps {
   readonly item: { readonly shift_id: Id; readonly employee_shift_id: Id };
 }
 
-/** One value, as a clock-out has to follow its clock-in. */
-export interface EditedClocks {
-  readonly clocks: ClockEdit;
-}
-
 interface WorkDayEditProps {
   readonly workdayInfo: EmployeeShift;
   /** Sends what `toForm` makes, once at a time, and closes the screen of this id after that. */
   readonly callback: (
-    toForm: (clocks?: ClockEdit) => Promise<Form>,
+    toForm: (clocks: ClockEdit) => Promise<Form>,
     componentId: string,
-    edits: Edits<EditedClocks>,
+    edits: Edits<ClockEdit>,
   ) => unknown;
 }
 

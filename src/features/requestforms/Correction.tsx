@@ -1,6 +1,8 @@
 import { Messages as Common } from '@/messages/common';
 import { TypeNames } from '@/messages/requests';
 import { Messages } from '@/messages/workDays';
+import { toServerTime } from '@/services/dates';
+import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { PropsOf } from '@/services/navigation';
 import type { EmployeeShift } from '@/state';
 import { ClockTimeRows } from '@/subjects/requests/ClockTimeRows';
@@ -52,7 +54,12 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   const files = useFiles();
   const { date, shift, checkin, checkout } = values;
   const reason = values.reason.trim();
-  const wrong = checkClocks(values);
+  // Approved, it would end the shift for somebody who is still at work.
+  const isAhead = checkout > toShiftClock(toServerTime(new Date()), shift?.timezone);
+  const wrong = {
+    ...checkClocks(values),
+    ...(isAhead && { checkout: formatMessage(Messages.shift_not_over) }),
+  };
   const { errors, check } = useChecks({ shift: !shift, ...wrong, reason: !reason });
 
   const toBody = (): FormOf<'employee-shift'> =>

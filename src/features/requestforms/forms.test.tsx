@@ -175,6 +175,17 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
   expect(await service.calls(`POST ${path}`)).toHaveLength(1);
 });
 
+test('nobody asks for a clock-out that lies ahead along with another clock-in', async () => {
+  await openAs('openShift');
+  act(() => openScreen('CREATE_EMPLOYEE_SHIFT_REQUEST'));
+  await choose('Select shift', /^Ca/)();
+  await pick('New clock-in time', '11:30')();
+  await reason();
+  await press('Send');
+  expect(await screen.findAllByText(/^This shift isn’t over yet/)).not.toEqual([]);
+  expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+});
+
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {
   await start();
   act(() => gotoRoute('REQUEST_FORM', { type_obj: uniform }));

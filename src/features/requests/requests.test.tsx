@@ -24,6 +24,8 @@ const user = userEvent.setup();
 const bodyOf = async (path: string) =>
   Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 
+const noneListed = async () => [];
+
 const openList = () => gotoRoute('REQUEST_LIST');
 const openRequest = (id: number, type: string) => () =>
   openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
@@ -72,6 +74,19 @@ test('approving several again after a lost answer does not pass their second lev
   expect(await sent()).toHaveLength(2);
 });
 
+test('several are only decided as they were seen: who has approved by phone, or whose request was changed, reads that', async () => {
+  await openAs('leadsBranch', openList);
+  await press('Select');
+  await press('Select All');
+  await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: 1 });
+  await postRequest('request/update-request', { id: 7954, type: 'shift-change', to_user_id: 5011 });
+  await approveSelected();
+  await screen.findByText(/next approval: Vũ Minh Châu, .* Changed, and still waiting: [^,]+, Đổi ca làm$/);
+  const levelOf = async (id: number) =>
+    (await getRequest('request/detail', { id })).data?.approval_process_history?.current_step;
+  expect(await Promise.all([7996, 7954, 7989].map(levelOf))).toEqual([1, 0, 1]);
+});
+
 test('hundreds of requests go in portions, and after a failure only those that were not decided go again', async () => {
   await openAs('manager', openList);
   const requests = Array.from({ length: 120 }, (_, at) => ({ id: at + 1, type: 'meal', status: 0 }));
@@ -79,10 +94,10 @@ test('hundreds of requests go in portions, and after a failure only those that w
   const taken = { body: { error_code: 0, success: 1 } };
   await service.next(path, taken);
   await service.next(path, { body: { error_code: 5, message: 'Hết phiên' } });
-  await expect(sendDecisions(requests, 1)).rejects.toThrow();
+  await expect(sendDecisions(requests, 1, noneListed)).rejects.toThrow();
   await service.next('GET request/detail', { body: { error_code: 0, data: { status: 1 } }, times: 50 });
   await service.next(path, { ...taken, times: 2 });
-  await sendDecisions(requests, 1);
+  await sendDecisions(requests, 1, noneListed);
   const sent = (await service.calls(path)).map(({ fields }) => Object.fromEntries(fields).items);
   expect(sent.map(items => (items as readonly unknown[]).length)).toEqual([50, 50, 50, 20]);
 });
@@ -231,6 +246,14 @@ test('nobody approves a change of shifts whose receiver they have not seen', asy
   await screen.findByText('The request has been approved');
 });
 
+test('who has approved by phone does not pass the second level on the computer', async () => {
+  await openAs('leadsBranch', openRequest(7996, 'late-early'));
+  await press('Approve');
+  await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: 1 });
+  await press('Approve');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+});
+
 test('nobody approves other clock times for a shift that a manager has corrected meanwhile', async () => {
   await openAs('manager', openRequest(7999, 'employee-shift'));
   await press('Approve');
@@ -314,7 +337,7 @@ test('a half-written comment outlives the decision', async () => {
   await press('Approve');
   await press('Approve');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
-  expect(screen.getByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
+  expect(await screen.findByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
 });
 
 test('a decision whose answer is lost counts if the service has it', async () => {
@@ -331,6 +354,8 @@ test('approving in the list what was approved on its page without an answer does
   await screen.findByRole('button', { name: /Vũ Minh Châu/ });
   act(openRequest(7996, 'late-early'));
   await service.next('POST request/confirm-request', { lose: 'reply' });
+  // It is looked at before it is sent.
+  await service.next('GET request/detail', {});
   await service.next('GET request/detail', { lose: 'request', times: 2 });
   await press('Approve');
   await press('Approve');
@@ -348,10 +373,10 @@ test('nobody is kept from approving others by a request whose answer was lost, a
   const [lost, other] = [7996, 7989].map(id => ({ id, type: 'late-early', status: 0 }));
   await service.next('POST request/confirm-request-v2', { lose: 'request' });
   await service.next('GET request/detail', { lose: 'request' });
-  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow();
+  await expect(sendDecisions([lost] as never, 1, noneListed)).rejects.toThrow();
   await service.next('GET request/detail', { body: { error_code: 3, message: 'Không có quyền' }, times: 9 });
-  await sendDecisions([other] as never, 1);
-  await expect(sendDecisions([lost] as never, 1)).rejects.toThrow('Không có quyền');
+  await sendDecisions([other] as never, 1, noneListed);
+  await expect(sendDecisions([lost] as never, 1, noneListed)).rejects.toThrow('Không có quyền');
 });
 
 test.each([
@@ -361,6 +386,8 @@ test.each([
   await openAs(person, openRequest(id, type));
   const { name } = openedScreen();
   await service.next(`POST ${call}`, { lose: 'reply' });
+  // It is looked at before it is sent.
+  await service.next('GET request/detail', {});
   await service.next('GET request/detail', { lose: 'request', times: 2 });
   await press('Approve');
   await press('Approve');

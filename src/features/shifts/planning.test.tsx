@@ -300,6 +300,10 @@ describe('the weekly schedule', () => {
     await expectListed(1);
     expect(openedScreen().name).toBe('TAB_SHIFT_MANAGEMENT');
 
+    await service.next('GET shift/detail-employee-shift', { status: 500 });
+    await press('Delete: Đặng Minh Linh, Monday');
+    await screen.findByText('It is not known whether they have clocked in.');
+    await press('Cancel');
     const clocked = { id: 1, checkin_time: `${serverTime().format(DAY)} 08:03:00` };
     await service.next('GET shift/detail-employee-shift', { body: { error_code: 0, data: clocked } });
     await press('Delete: Đặng Minh Linh, Monday');

@@ -1,4 +1,5 @@
 import { getShown, navigation } from '@/platform/navigation';
+import { RestError } from '../rest/restError';
 import { tellFailure } from './failures';
 import { showFailure } from './serviceAlerts';
 
@@ -12,4 +13,12 @@ test('who may have sent something is told so, also while an alert says to try ag
   navigation.back();
   navigation.back();
   expect(getShown().overlays).toEqual([]);
+});
+
+test('who comes too late for a record reads that it is gone, and not to try again', () => {
+  tellFailure(
+    new RestError('Not found', { response: { status: 404, statusText: '', text: async () => '' } }),
+  );
+  expect(getShown().overlays).toMatchObject([{ props: { content: 'This is no longer there.' } }]);
+  navigation.back();
 });

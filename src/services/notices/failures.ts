@@ -1,6 +1,14 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { isTold, isUnclear, isWithoutNetwork, markHarmless, mayRepeat, RestError } from '../rest/restError';
+import {
+  isGone,
+  isTold,
+  isUnclear,
+  isWithoutNetwork,
+  markHarmless,
+  mayRepeat,
+  RestError,
+} from '../rest/restError';
 import { closeNotice, showBriefMessage } from '.';
 import { announce, announceAnyway } from './announce';
 
@@ -16,9 +24,10 @@ export class NotSent extends Error {
   }
 }
 
-/** A message for the user about a failed call that is safe to repeat. */
+/** A message for the user about a failed call that is safe to repeat. No try brings back what was deleted. */
 export function explainFailure(error: unknown) {
   if (error instanceof RestError && error.error_code) return error.message;
+  if (isGone(error)) return getIntl().formatMessage(Messages.no_longer_there);
   return getIntl().formatMessage(isLost(error) ? Messages.no_network_description : Messages.something_wrong);
 }
 

@@ -3,10 +3,11 @@ import { Messages } from '@/messages/common';
 import type { HttpReply, HttpRequest } from '@/platform/network/http.types';
 import { actions } from '@/state';
 import { showBriefMessage } from '../notices';
+import { explainFailure } from '../notices/failures';
 import { showFailure } from '../notices/serviceAlerts';
 import { isSignedIn } from '../session';
 import { getStore } from '../store';
-import { isGone, isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
+import { isUnclear, isWithoutNetwork, markTold, RestError } from './restError';
 import { statusOf } from './restReply';
 
 const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
@@ -14,11 +15,9 @@ const hideSpinner = () => getStore().dispatch(actions.hideSpinner());
 function explainStatus(error: RestError, { status }: HttpReply) {
   const { formatMessage } = getIntl();
   const details = `${formatMessage(Messages.error_info)} ${error.message} (${status})`;
-  // Another try can't bring back what somebody has deleted.
-  const advice = formatMessage(isGone(error) ? Messages.no_longer_there : Messages.something_wrong);
   return {
     title: formatMessage(Messages.sorry_somethingwrong),
-    content: `${advice}\n${details}`,
+    content: `${explainFailure(error)}\n${details}`,
   };
 }
 

@@ -21,13 +21,13 @@ interface Props {
 export function ClockTimeRow({ label, otherDays, shift, planned, clock, error, onChange }: Props) {
   const { formatMessage } = useIntl();
   const onDay = (days: number, time = clock.slice(11)) => `${dayAfter(shift, days)} ${time}`;
+  /** Who has forgotten to clock out may have done so days later. */
+  const isOnDay = (days: number) =>
+    days > 0 ? clock >= dayAfter(shift, days) : clock.startsWith(dayAfter(shift, days));
   const pick = (time: string) => {
     const clocks = [0, ...otherDays.map(({ days }) => days)].map(days => onDay(days, `${time}:00`));
     onChange(nearest(clocks, [clock, planned]));
   };
-  /** Somebody who forgot it may have clocked out even later. */
-  const isOn = (days: number) =>
-    days > 0 ? clock.slice(0, 10) >= dayAfter(shift, days) : clock.startsWith(dayAfter(shift, days));
   return (
     <View style={styles.row}>
       <FormDatePicker
@@ -44,7 +44,7 @@ export function ClockTimeRow({ label, otherDays, shift, planned, clock, error, o
           key={days}
           label={formatMessage(name)}
           disabled={!clock}
-          checked={isOn(days)}
+          checked={isOnDay(days)}
           onToggle={isOn => onChange(onDay(isOn ? days : 0))}
         />
       ))}

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/workDays';
 import { toServerTime } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { getServerTimezone } from '@/services/dates/formats';
-import { formatShiftTime, toShiftClock } from '@/services/dates/shiftTimes';
+import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
 import { toDay } from '@/ui/calendar/period';
 
@@ -34,10 +34,6 @@ export function nearest(clocks: readonly string[], known: readonly string[]) {
     Math.min(...known.flatMap(time => (time ? Math.abs(dayjs.utc(clock).diff(dayjs.utc(time))) : [])));
   return clocks.reduce((best, clock) => (distance(clock) < distance(best) ? clock : best));
 }
-
-/** "08:00 - 17:30", with the days that aren't the working day. */
-export const writeClocks = ({ checkin, checkout }: ClockEdit, { working_day }: EmployeeShift) =>
-  [checkin, checkout].map(clock => formatShiftTime(clock, { working_day })).join(' - ');
 
 /** For `useChecks`: what is wrong with the times. */
 export const checkClocks = ({ checkin, checkout }: ClockEdit) => ({

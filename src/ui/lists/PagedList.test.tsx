@@ -16,6 +16,7 @@ const pages: Pages<Employee> = {
   renew: none,
   more: none,
   all: async () => [],
+  again: async () => [],
   retry: none,
   update: none,
   put: none,

@@ -14,7 +14,6 @@ import { FormReason } from '@/ui/form/FormReason';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
-import type { EditedClocks } from '../props';
 import { useLatestShift } from '../useLatestShift';
 import { KnownTimes } from './KnownTimes';
 
@@ -26,21 +25,17 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
   const [text, setText] = useState('');
   const files = useFiles();
   const reason = text.trim();
-  const { edits, values, recorded, change, errors, check } = useEdits<
-    EditedClocks,
-    keyof ClockEdit | 'reason'
-  >({ clocks: toClockEdit({ ...latest, timezone }) }, ({ clocks }) => ({
-    ...checkClocks(clocks),
-    reason: !reason,
-  }));
-  const { clocks } = values;
-  const wrong = checkClocks(clocks);
+  const { edits, values, recorded, change, errors, check } = useEdits(
+    toClockEdit({ ...latest, timezone }),
+    clocks => ({ ...checkClocks(clocks), reason: !reason }),
+  );
+  const wrong = checkClocks(values);
   const toTimes = ({ checkin, checkout }: ClockEdit) => ({
     checkin_time: toServerClock(checkin, timezone),
     checkout_time: toServerClock(checkout, timezone),
   });
 
-  async function toForm(times = clocks) {
+  async function toForm(times: ClockEdit) {
     const form = new Form([
       ['type', 'employee-shift'],
       ['employee_shift_id', id],
@@ -55,7 +50,7 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
     const missing = formatMessage(Common.pls_fill_all_required_field);
     if (!check()) return showBriefMessage(typeof wrong.checkout === 'string' ? wrong.checkout : missing);
     // What was sent without an answer may yet be recorded, and can be taken back.
-    if (isSame(clocks, recorded.clocks) && !edits.sent?.length)
+    if (isSame(values, recorded) && !edits.sent?.length)
       return showBriefMessage(formatMessage(Messages.pls_select_new_time));
     return callback(toForm, componentId, edits);
   }
@@ -66,13 +61,8 @@ export default function ClockEditForm({ componentId, workdayInfo, callback }: Pr
       title={formatMessage(Common.workdayedit)}
       buttons={[{ label: formatMessage(Common.send), onPress }]}
     >
-      <KnownTimes shift={{ ...workdayInfo, ...toTimes(recorded.clocks) }} />
-      <ClockTimeRows
-        shift={workdayInfo}
-        clocks={clocks}
-        errors={errors}
-        onChange={part => change({ clocks: { ...clocks, ...part } })}
-      />
+      <KnownTimes shift={{ ...workdayInfo, ...toTimes(recorded) }} />
+      <ClockTimeRows shift={workdayInfo} clocks={values} errors={errors} onChange={change} />
       <FormReason value={text} error={errors.reason} onChangeText={setText} />
       <DocumentPicker label={formatMessage(Common.documents)} files={files} />
     </FormPage>

@@ -9,17 +9,17 @@ import { Text } from '@/ui/Text';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
 import { readHelper } from './postForOther';
-import type { ClockEvent, useHelpClock } from './useHelpClock';
+import { type ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
 interface Props {
   readonly list: HelpList;
-  readonly help: ReturnType<typeof useHelpClock>;
 }
 
 /** Clocks everybody in the list in or out, also those who aren't in sight. */
-export function AllRow({ list, help }: Props) {
+export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
+  const help = useHelpClock();
   const { shift, scope, flags } = list;
 
   async function toForm(event: ClockEvent, isOn: boolean) {

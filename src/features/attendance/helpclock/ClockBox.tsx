@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IconCheckboxChecked, IconCheckboxUnchecked } from '@/icons/checkboxes';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -9,12 +9,14 @@ interface Props {
   readonly name: string;
   readonly time: string;
   readonly isOn: boolean;
+  /** The time is being written or removed. */
+  readonly isBusy?: boolean;
   readonly disabled?: boolean;
   readonly onPress: () => void;
 }
 
 /** A clock time that somebody else can write or remove. */
-export function ClockBox({ name, time, isOn, disabled, onPress }: Props) {
+export function ClockBox({ name, time, isOn, isBusy, disabled, onPress }: Props) {
   const Box = isOn ? IconCheckboxChecked : IconCheckboxUnchecked;
   return (
     <Pressable
@@ -28,7 +30,11 @@ export function ClockBox({ name, time, isOn, disabled, onPress }: Props) {
       <Text look="note" bold={isOn} color={isOn ? 'primary' : 'neutral40'} align="center">
         {time}
       </Text>
-      <Box width={20} height={20} color={theme.colorPrimary} />
+      {isBusy ? (
+        <ActivityIndicator size="small" color={theme.colorPrimary} />
+      ) : (
+        <Box width={20} height={20} color={theme.colorPrimary} />
+      )}
     </Pressable>
   );
 }

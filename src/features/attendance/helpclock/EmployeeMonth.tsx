@@ -16,14 +16,12 @@ import { PageState } from '@/ui/states/PageState';
 import { DayRow } from '../DayRow';
 import { isBuilding, toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
-import { useHelpClock } from './useHelpClock';
 
 /** The shifts of one employee in a month, whose clock times a manager can correct. */
 export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
   const { formatMessage } = useIntl();
   const { id, name = '', branch_id, shop_id } = employeeInfo;
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
-  const help = useHelpClock();
   const load = useRecord('shift/detail-employee-payroll', {
     user_id: id,
     month: month.month() + 1,
@@ -52,11 +50,7 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
                 <DayRow key={day} day={day}>
                   <Card style={styles.card}>
                     {shifts.map(shift => (
-                      <MonthShift
-                        key={shift.id}
-                        helped={{ shift, user_id: id, name, branch_id }}
-                        help={help}
-                      />
+                      <MonthShift key={shift.id} helped={{ shift, user_id: id, name, branch_id }} />
                     ))}
                   </Card>
                 </DayRow>

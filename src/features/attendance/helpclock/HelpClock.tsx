@@ -15,7 +15,6 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { AllRow } from './AllRow';
 import { chooseShift } from './chooseShift';
 import { HelpRow } from './HelpRow';
-import { useHelpClock } from './useHelpClock';
 import { useHelpList } from './useHelpList';
 import { useScanning } from './useScanning';
 
@@ -23,7 +22,6 @@ import { useScanning } from './useScanning';
 export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT_CHECK'>) {
   const { formatMessage } = useIntl();
   const list = useHelpList();
-  const help = useHelpClock();
   const { shift, setShift, pages } = list;
 
   async function choose() {
@@ -53,11 +51,11 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
   return (
     <ListPage componentId={componentId} title={title} buttons={buttons}>
       <SearchBox onChangeText={list.onSearch} style={styles.search} />
-      {pages.rows.length > 0 && <AllRow list={list} help={help} />}
+      {pages.rows.length > 0 && <AllRow list={list} />}
       <PagedList
         pages={pages}
         empty={shift ? undefined : <EmptyState emptyLabel={formatMessage(Common.select_shift)} />}
-        renderRow={item => <HelpRow item={item} list={list} help={help} />}
+        renderRow={item => <HelpRow item={item} list={list} />}
       />
     </ListPage>
   );

@@ -11,17 +11,18 @@ import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
 import { EditTimes } from './EditTimes';
-import type { ClockEvent, useHelpClock } from './useHelpClock';
+import { type ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
 interface Props {
   readonly item: WorkingShift;
   readonly list: HelpList;
-  readonly help: ReturnType<typeof useHelpClock>;
 }
 
-export function HelpRow({ item, list, help }: Props) {
+/** Hurried people tick one row after the other: none waits for another. */
+export function HelpRow({ item, list }: Props) {
   const { formatMessage } = useIntl();
+  const help = useHelpClock();
   const { employee } = item;
   const name = employee?.name ?? '';
   const shift = { ...item, timezone: list.shift?.timezone };
@@ -45,6 +46,7 @@ export function HelpRow({ item, list, help }: Props) {
       time={formatShiftTime(item[`${event}_time`], shift)}
       isOn={Boolean(item[`${event}_time`])}
       // After a lost answer the list loads again, and shows whether the service has the time.
+      isBusy={help.ticking === event}
       disabled={help.busy || !list.isCurrent}
       onPress={() => void toggle(event)}
     />

@@ -10,7 +10,7 @@ import { Text } from '@/ui/Text';
 import { ZoneNote } from '../ZoneNote';
 import { ClockBox } from './ClockBox';
 import { EditTimes } from './EditTimes';
-import type { ClockEvent, HelpedShift, useHelpClock } from './useHelpClock';
+import { type ClockEvent, type HelpedShift, useHelpClock } from './useHelpClock';
 
 /** What a tick writes, and what is asked before it and before the recorded time is removed. */
 const events = {
@@ -30,12 +30,12 @@ const events = {
 
 interface Props {
   readonly helped: HelpedShift;
-  readonly help: ReturnType<typeof useHelpClock>;
 }
 
 /** One shift with its clock times. A tick writes the planned time. */
-export function MonthShift({ helped, help }: Props) {
+export function MonthShift({ helped }: Props) {
   const { formatMessage } = useIntl();
+  const help = useHelpClock();
   const { shift, name = '' } = helped;
   /** For a try that has failed: one that arrives changes the time. */
   const typed = useRef<{ readonly tick: string; readonly reason: string }>(undefined);
@@ -65,6 +65,7 @@ export function MonthShift({ helped, help }: Props) {
         name={[formatMessage(label), shift.name].filter(Boolean).join(', ')}
         time={formatShiftTime(recorded || shift[planned], shift)}
         isOn={Boolean(recorded)}
+        isBusy={help.ticking === event}
         disabled={help.busy || !(recorded || shift[planned])}
         onPress={() => void toggle(event)}
       />

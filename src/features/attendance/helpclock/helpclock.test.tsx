@@ -82,12 +82,25 @@ test.each([
   await screen.findByRole('checkbox', { name: 'Clock out, An, --:--' });
 });
 
-test('a tick does not replace what was recorded since the list was read', async () => {
+test('a tick leaves alone who has clocked since the list was read, and asks nothing', async () => {
   await openList({}, { ...an, checkout_time: `${today} 22:03:00` });
   await press('Clock out, An, --:--', 'checkbox');
-  await screen.findByText(/Clock out, An: 22:03/);
-  await press('Keep theirs');
+  await screen.findByRole('checkbox', { name: 'Clock out, An, 22:03', checked: true });
   expect(await service.calls(TICK)).toEqual([]);
+});
+
+test('who ticks one after the other waits for none of them', async () => {
+  await start();
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  const boxes = await screen.findAllByRole('checkbox', { name: /^Clock in, .*--:--$/ });
+  await service.next(TICK, { delay: 300, times: 9 });
+  for (const box of boxes.slice(0, 3)) {
+    fireEvent.press(box);
+    await act(async () => {});
+  }
+  const ticked = { name: /^Clock in, .*\d$/, checked: true };
+  await waitFor(() => expect(screen.getAllByRole('checkbox', ticked)).toHaveLength(3));
 });
 
 const month = (checkin_time: string) => ({
@@ -152,14 +165,19 @@ test('after lost answers the form shows the times as they are by now, which can 
   });
 });
 
-test('who leaves the times to somebody else sees theirs in the form', async () => {
+test('who leaves one time to somebody else still corrects the other', async () => {
   await correct();
-  await service.next(DETAIL, { body: { data: { ...an, checkout_time: `${today} 22:03:00` } }, times: 9 });
+  const checkout_time = `${today} 22:03:00`;
+  await service.next(DETAIL, { body: { data: { ...an, checkout_time } }, times: 9 });
   await press('Send');
-  await screen.findByText(/Time, An: 16:58 - 22:03/);
+  await screen.findByText(/Clock out, An: 22:03/);
   await press('Keep theirs');
-  await seesTwice('22:03');
-  expect(await service.calls(TICK)).toEqual([]);
+  await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({
+    checkin_time: `${today} 17:21:00`,
+    checkout_time,
+  });
 });
 
 test('a recorded time is only removed after a question that names it', async () => {

@@ -5,7 +5,7 @@ import { discardPhoto, openCamera } from '@/services/device/camera';
 import { getBssid, getSSID } from '@/services/device/wifi';
 import { readFile } from '@/services/files/fileParts';
 import { askWhether } from '@/services/notices/ask';
-import { behindSpinner } from '@/services/notices/overlays';
+import { withoutSpinner } from '@/services/notices/overlays';
 import type { BodyOf, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { findTexts } from '@/services/rest/restReply';
@@ -49,11 +49,11 @@ export async function postForOther<P extends HelpPath>(
   path: P,
   form: Form,
 ): Promise<HelpReply<P> | undefined> {
-  const reply = await behindSpinner(postRequest(path, form as BodyOf<'POST', P>));
+  const reply = await postRequest(path, form as BodyOf<'POST', P>);
   const data = reply.data as Refusal | undefined;
   if (!data) throw new Error('No record in the reply');
   if (!isRefusal(data)) return reply;
-  const photo = await seekPhoto(data);
+  const photo = await withoutSpinner(() => seekPhoto(data));
   if (!photo) return;
   try {
     return await postForOther(path, form.set('image', await readFile(photo)));

@@ -1,8 +1,11 @@
+import { useState } from 'react';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
 import { changeRecord } from '@/records/changeRecord';
-import { readFrom } from '@/records/readFrom';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { isSame } from '@/records/isSame';
+import { readFrom, readPresent } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
@@ -10,8 +13,9 @@ import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { markHarmless, markTold } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { EmployeeShift, Id } from '@/state';
-import { toClockEdit, writeClocks } from '@/subjects/requests/clockEdit';
+import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { useIntl } from '@/ui/intl';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
@@ -79,41 +83,46 @@ async function record(path: HelpPath, form: Form) {
 
 const readShift = ({ id }: EmployeeShift) => readFrom('shift/detail-employee-shift', { id });
 
-/** The employee, or another manager, may have recorded a time since the list was read. */
-function writeTime(tick: Tick, time: string) {
+/**
+ * Says that somebody has come or gone, or hasn't. Who has clocked since the list was read knows better when: that time
+ * stays. Resolves to the shift as it is then.
+ */
+async function writeTime(tick: Tick, time: string): Promise<EmployeeShift> {
   const { shift, event } = tick;
   const name = `${event}_time` as const;
-  return changeRecord({
-    shown: { time: shift[name] },
-    changes: { time },
-    fields: { time: [nameTime(events[event], tick), now => formatShiftTime(now, shift)] },
-    read: readShift(shift),
-    toValues: now => ({ time: now[name] }),
-    async write(_, now) {
-      const path = time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift';
-      await record(path, await toTickForm(tick, time));
-      return { ...now, [name]: time };
-    },
-  });
+  const read = readShift(shift);
+  const now = await readPresent(read);
+  if (Boolean(now[name]) === Boolean(time)) return now;
+  await checkIsSeen({ shown: shift, read: async () => now, toValues: one => one[name] });
+  const path = time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift';
+  const sending = record(path, await toTickForm(tick, time));
+  await unlessArrived(sending, async () => isSame((await read())?.[name], time));
+  return { ...now, [name]: time };
 }
 
 /** Writes, removes and corrects the clock times of others: one at a time, and told if it fails. */
 export function useHelpClock() {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
+  const [ticked, setTicked] = useState<ClockEvent>();
 
   /** For the form in which times are corrected. */
   const saveFrom =
     (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
     (toForm, formId, edits) => {
       const { shift } = helped;
+      const { working_day, timezone } = shift;
+      const write = (clock: string) => formatShiftTime(clock, { working_day });
       const save = () =>
         changeRecord({
           ...edits,
-          fields: { clocks: [nameTime(Messages.time, helped), clocks => writeClocks(clocks, shift)] },
+          fields: {
+            checkin: [nameTime(events.checkin, helped), write],
+            checkout: [nameTime(events.checkout, helped), write],
+          },
           read: readShift(shift),
-          toValues: now => ({ clocks: toClockEdit({ ...now, timezone: shift.timezone }) }),
-          async write({ clocks }) {
+          toValues: now => toClockEdit({ ...now, timezone }),
+          async write(clocks) {
             await record('shift/check-in-out-shift', await toEditForm(await toForm(clocks), helped));
             return undefined;
           },
@@ -129,18 +138,23 @@ export function useHelpClock() {
 
   return {
     busy,
+    /** What the tick is about that is being sent. */
+    ticking: busy ? ticked : undefined,
     saveFrom,
     /** Sends whatever the service may refuse until there is a photo. */
     post: (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
-      submit(async () => postForOther(path, await toForm()), {
+      submit(() => behindSpinner(toForm().then(form => postForOther(path, form))), {
         onSent: accepted => accepted && onAccepted(),
       }),
     /** Records this time, as the service writes it. Without one, the recorded time is removed. */
-    tick: (tick: Tick, time = '') =>
-      submit(() => writeTime(tick, time), {
-        onSent({ kept: { checkin_time, checkout_time } = tick.shift }) {
+    tick(tick: Tick, time = '') {
+      setTicked(tick.event);
+      return submit(() => writeTime(tick, time), {
+        onSent({ checkin_time, checkout_time }) {
           tellStored('employeeShift', { ...tick.shift, checkin_time, checkout_time });
         },
-      }),
+        isRepeatable: true,
+      });
+    },
   };
 }

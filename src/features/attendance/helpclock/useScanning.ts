@@ -76,7 +76,7 @@ export function useScanning(chosen: ChosenShift | undefined, choose: () => Promi
     let goesOn = false;
     async function send() {
       const form = await toForm(shift, code);
-      return postForOther(path, form).catch(error => {
+      return behindSpinner(postForOther(path, form)).catch(error => {
         goesOn = error instanceof RestError && !isUnclear(error);
         throw error;
       });

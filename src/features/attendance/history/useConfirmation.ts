@@ -26,7 +26,7 @@ export function useConfirmation([from, to]: Period, shown?: Report) {
     checkIsSeen({
       shown,
       read: readFrom('report/get-employee-report', { from_date: from, to_date: to }),
-      toValues: report => report?.info,
+      toValues: ({ info }) => info,
       refusal: Messages.timesheet_changed,
     });
 

@@ -83,7 +83,7 @@ test('times that a manager has corrected since the list was loaded show', async 
   await screen.findByText(/06:07/);
 });
 
-test('a correction leaves the other time as a manager has corrected it since the list was loaded', async () => {
+test('a correction leaves the other time as a manager has corrected it by then', async () => {
   await start();
   const DETAIL = 'GET shift/detail-employee-shift';
   const closed = { ...night, checkout_time: '2026-12-31 04:01:00' };
@@ -94,6 +94,7 @@ test('a correction leaves the other time as a manager has corrected it since the
   await screen.findByText(/22:31/);
   // The form may be filled in before it has heard of anything new.
   await service.next(DETAIL, { lose: 'request' });
+  await service.next(DETAIL, { body: { data: { ...closed, checkin_time: '2026-12-30 20:34:00' } } });
   await press('Change');
   await pickTime(/^New clock-out time/, '06:07');
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
@@ -101,7 +102,7 @@ test('a correction leaves the other time as a manager has corrected it since the
   await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
   const [sent] = await service.calls(SEND);
   expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({
-    checkin_time: '2026-12-30 20:31:00',
+    checkin_time: '2026-12-30 20:34:00',
     checkout_time: '2026-12-31 04:07:00',
   });
 });

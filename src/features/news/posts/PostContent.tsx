@@ -38,7 +38,7 @@ export function PostContent({ post, files, onConfirmed }: Props) {
       {isAsked && (
         <>
           <CardLine />
-          <ReadConfirmation id={post.id} isConfirmed={isSet(post.is_confirm)} onConfirmed={onConfirmed} />
+          <ReadConfirmation post={post} onConfirmed={onConfirmed} />
         </>
       )}
     </Article>

@@ -1,30 +1,39 @@
 import { Messages } from '@/messages/news';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
-import { getRequest, postRequest } from '@/services/rest/restClient';
+import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
-import type { Id } from '@/state';
+import { textOf } from '@/services/words/textOf';
 import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
+import type { Information } from '../props';
 
 interface Props {
-  readonly id: Id;
-  readonly isConfirmed: boolean;
+  readonly post: Information;
   readonly onConfirmed: () => void;
 }
 
-const confirmOnce = (id: Id) =>
-  unlessArrived(postRequest('message/confirm', { id }), async () =>
-    isSet((await getRequest('message/detail', { id }, { quiet: true })).data?.is_confirm),
-  );
+async function confirmOnce(post: Information) {
+  const { id } = post;
+  const read = readFrom('message/detail', { id });
+  await checkIsSeen({
+    shown: post,
+    read,
+    toValues: ({ title, message = '' }) => [title, textOf(message)],
+  });
+  await unlessArrived(postRequest('message/confirm', { id }), async () => isSet((await read())?.is_confirm));
+}
 
 /** Can't be taken back. */
-export function ReadConfirmation({ id, isConfirmed, onConfirmed }: Props) {
+export function ReadConfirmation({ post, onConfirmed }: Props) {
   const { formatMessage } = useIntl();
+  const isConfirmed = isSet(post.is_confirm);
   const { busy, submit } = useSubmit();
   const confirm = () =>
-    submit(() => confirmOnce(id), {
+    submit(() => confirmOnce(post), {
       onSent() {
         showBriefMessage(formatMessage(Messages.cofirm_successfully));
         onConfirmed();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
-import { getRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
@@ -183,13 +183,19 @@ test('heads of a branch must choose one, and a category needs a section', async 
   expect(await sent('news/add-category')).toHaveLength(1);
 });
 
-test('a reader confirms once and comments; a failed load can be tried again', async () => {
+test('a reader confirms once, and what they have read, and comments; a failed load can be tried again', async () => {
   await service.next('GET message/detail', { lose: 'request' });
   await start({ client_role: 'EMPLOYEE' });
   act(() =>
     gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } } satisfies ScreenProps['INFORMATION_DETAIL']),
   );
   await press('Retry');
+  await screen.findByText('Confirm this was seen');
+  await postRequest('message/message-update', { id: 900, is_pin: 0, title: 'Giờ làm mới', message: '7:00' });
+  await press('Confirm this was seen', 'checkbox');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+  await press('OK');
+  await screen.findByText('Giờ làm mới');
   await press('Confirm this was seen', 'checkbox');
   const confirmed = await screen.findByRole('checkbox', { name: 'You have confirmed this information' });
   expect(confirmed).toBeDisabled();

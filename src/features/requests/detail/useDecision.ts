@@ -16,7 +16,6 @@ import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { tellDecided } from '../tellDecided';
-import { checkIsCurrent } from './checkIsCurrent';
 import { roadOf } from './roads';
 import { useSingleDecision } from './useSingleDecision';
 
@@ -59,10 +58,7 @@ export function useDecision(componentId: string, reload: () => void) {
     if (confirm_reason === undefined) return;
     const { decide, toDecision } = roadOf(request);
     const send = (mark: object) =>
-      sendOnce(request, 1, async () => {
-        await checkIsCurrent(request);
-        await postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark });
-      });
+      sendOnce(request, 1, () => postRequest(decide, { ...toDecision(request, 1), confirm_reason, ...mark }));
     await submit(() => behindSpinner(sendStep('BROWSE_JOB_REQUEST', send)), {
       onSent({ reply: decided, isStep }) {
         finish(decided, 1, Messages.request_approved);

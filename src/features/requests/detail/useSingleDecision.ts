@@ -1,8 +1,11 @@
 import { useRef } from 'react';
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
 interface Sent {
@@ -39,6 +42,11 @@ export function useSingleDecision() {
       getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
+    await checkIsSeen({
+      shown: request,
+      read: readFrom('request/detail', { id: request.id }),
+      toValues: toSeen,
+    });
     try {
       await send();
     } catch (error) {

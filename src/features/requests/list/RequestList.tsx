@@ -39,7 +39,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const waiting = useRequests(first, filter.query, isSelecting);
   const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
   const create = useNewRequest();
-  const decide = useBulkDecision(clear);
+  const decide = useBulkDecision(waiting, clear);
 
   function choose(tab: string) {
     if (tab !== first) stop();

@@ -1,13 +1,20 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/common';
+import { NotSent } from '@/services/notices/failures';
 import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
-import { isSet } from '@/state/rows';
+import { isSameId, isSet } from '@/state/rows';
+import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
-/** How a request stands that somebody has decided. "next" waits for the user, who has approved the level before. */
-type Verdict = 1 | -1 | 'next' | 'gone';
+/**
+ * Why a request isn't decided: somebody has done so, or it isn't what the user has seen. "next" waits for the user, who
+ * has approved the level before.
+ */
+type Verdict = 1 | -1 | 'next' | 'changed' | 'gone';
 
 export interface Decided {
   readonly request: EmployeeRequest;
@@ -45,6 +52,18 @@ async function findDecided(requests: readonly EmployeeRequest[]): Promise<readon
   return [...found.flat(), ...(await findDecided(requests.slice(AT_ONCE)))];
 }
 
+/** Compares them with the list as it is now. The service says why it no longer holds some of them. */
+function findChanged(requests: readonly EmployeeRequest[], listed: readonly EmployeeRequest[]) {
+  const latest = new Map(listed.map(request => [String(request.id), request]));
+  return requests.flatMap((request): Decided | [] => {
+    const now = latest.get(String(request.id)) ?? request;
+    if (toSeen(now) === toSeen(request)) return [];
+    const isNext =
+      !isSameId(now.confirm_user_obj?.id, request.confirm_user_obj?.id) && isSelf(now.confirm_user_obj);
+    return { request, verdict: isNext ? 'next' : 'changed' };
+  });
+}
+
 const without = (requests: readonly EmployeeRequest[], decided: readonly Decided[]) => {
   const ids = new Set(decided.map(({ request }) => String(request.id)));
   return requests.filter(({ id }) => !ids.has(String(id)));
@@ -59,11 +78,18 @@ const toItem = ({ id, type, is_custom_request }: EmployeeRequest) => ({
 /**
  * Decides several requests at once. The list doesn't tell their levels, and who decides two of them could decide the
  * second one by trying again: after a try that has failed on its way, each request that was sent is looked at before it
- * is sent again. Resolves to what had been `decided` by then, and to the answers about all others.
+ * is sent again. Resolves to what had been `decided` or changed by then, and to the answers about all others.
  */
-export async function sendDecisions(requests: readonly EmployeeRequest[], status: 1 | -1) {
+export async function sendDecisions(
+  requests: readonly EmployeeRequest[],
+  status: 1 | -1,
+  listAgain: () => Promise<readonly EmployeeRequest[] | undefined>,
+) {
   const open = getUnsure();
   const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
+  const listed = await listAgain();
+  if (!listed) throw new NotSent(getIntl().formatMessage(Messages.something_wrong));
+  decided.push(...findChanged(without(requests, decided), listed));
   const left = without(requests, decided);
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });

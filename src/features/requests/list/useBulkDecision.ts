@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages as Detail } from '@/messages/requestDetail';
 import { Messages } from '@/messages/requestList';
+import type { Pages } from '@/records/usePages';
 import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
@@ -33,11 +34,12 @@ const standings = {
   '1': Common.approved,
   '-1': Common.denied,
   next: Messages.approved_before,
+  changed: Messages.changed_and_waiting,
   gone: Messages.withdrawn,
 } as const;
 
 /** Approves (1) or denies (-1) several requests at once. The service may refuse some of them. */
-export function useBulkDecision(onDecided: () => void) {
+export function useBulkDecision({ again }: Pages<EmployeeRequest>, onDecided: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
 
@@ -53,7 +55,7 @@ export function useBulkDecision(onDecided: () => void) {
         .map(({ request }) => [request.user_obj?.name, nameType(request)].filter(Boolean).join(', '));
       return names.length ? [`${formatMessage(label)}:`, ...names].join('\n') : [];
     });
-    return [formatMessage(Messages.decided_before), ...groups].join('\n\n');
+    return [formatMessage(Messages.not_as_seen), ...groups].join('\n\n');
   }
 
   return async function decide(requests: readonly EmployeeRequest[], status: 1 | -1) {
@@ -65,7 +67,7 @@ export function useBulkDecision(onDecided: () => void) {
       rightButtonText: formatMessage(Common.cancel),
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(sendDecisions(requests, status)), {
+    await submit(() => behindSpinner(sendDecisions(requests, status, again)), {
       onSent({ decided, replies }) {
         const answers: readonly Partial<Reply>[] = replies;
         const refused = answers.flatMap(({ data }) => data ?? []);
