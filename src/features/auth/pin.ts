@@ -39,5 +39,3 @@ export async function isPin(entered: string) {
   if (isRight) await secureStorage.removeItem(StorageKeys.WRONG_PINS).catch(notify);
   return isRight;
 }
-
-export const hasPin = async () => (await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS)) !== null;
