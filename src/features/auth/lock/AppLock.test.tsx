@@ -158,6 +158,8 @@ describe('a locked app', () => {
     act(() => showSystemConfirm({ title: 'Borrow 5,000,000 ₫?', leftButtonText: 'Agree' }));
     await service.next('POST auth/logout', { lose: 'request' });
     await user.press(screen.getByRole('button', { name: 'Forgot your PIN? Log out' }));
+    expect(isSignedIn()).toBe(true);
+    await user.press(screen.getByRole('button', { name: 'Log out' }));
     await waitFor(() => expect(isLocked()).toBe(false));
     expect(isSignedIn()).toBe(false);
     expect(screen.queryByText('Borrow 5,000,000 ₫?')).toBeNull();
