@@ -233,6 +233,16 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await see('Duyệt bảng hiệu mặt tiền');
   },
 
+  async 'who uses the phone next finds no messages of the last one'() {
+    await signInAs('employee');
+    receive(toProject);
+    await press('More', 'tab');
+    await press('Log out');
+    await press('Agree');
+    await see('Sign in to Hoxly');
+    expectSame(displayed, []);
+  },
+
   async 'a day begins while the app is open'() {
     await signInAs('employee');
     await see('14:15 - 19:15');

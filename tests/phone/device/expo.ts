@@ -12,7 +12,7 @@ import {
 } from './disk';
 import { EventEmitter } from './events';
 import { openEnded } from './modules';
-import { scheduler } from './notifications';
+import { clear, scheduler } from './notifications';
 import { later, pass } from './time';
 
 class NativeModule extends EventEmitter {}
@@ -218,7 +218,10 @@ const modules: Readonly<Record<string, object>> = {
     requestExactAlarmPermissionsAsync: allow,
   },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
-  ExpoNotificationPresenter: { dismissNotificationAsync: nothing, dismissAllNotificationsAsync: nothing },
+  ExpoNotificationPresenter: {
+    dismissNotificationAsync: nothing,
+    dismissAllNotificationsAsync: async () => clear(),
+  },
   ExpoNotificationScheduler: scheduler,
 };
 
