@@ -227,8 +227,13 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await signInAs('employee');
     await reopen(null, () => tap(toProject));
     await see('Khai trương chi nhánh Đà Nẵng');
-    // iPhones tell such a link by themselves.
-    if (PLATFORM === 'ios') return;
+    await reopen(TASK);
+    await see('Duyệt bảng hiệu mặt tiền');
+  },
+
+  async 'a link opens its task if the system has started the script before, without a window'() {
+    await signInAs('employee');
+    await wake('background-sync');
     await reopen(TASK);
     await see('Duyệt bảng hiệu mặt tiền');
   },

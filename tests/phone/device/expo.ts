@@ -114,6 +114,9 @@ function manipulate() {
 
 const choose = async () => ({ canceled: false, assets: [takePhoto()] });
 
+/** Tells an iPhone's script of links. */
+export const linking = new NativeModule();
+
 const modules: Readonly<Record<string, object>> = {
   ExponentConstants: { manifest: '{"name":"Hoxly","slug":"hoxly","extra":{}}', executionEnvironment: 'bare' },
   ExpoUpdates: {
@@ -155,6 +158,7 @@ const modules: Readonly<Record<string, object>> = {
   },
   ExpoLocation: location,
   ExpoTaskManager: taskManager,
+  ExpoLinking: linking,
   ExpoBackgroundTask: {
     getStatusAsync: async () => 2,
     registerTaskAsync: async (name: string) => void tasks.add(name),
