@@ -152,6 +152,8 @@ const config: ExpoConfig = {
         icon: NOTIFICATION_ICON,
         color: BRAND,
         sounds: ['./src/assets/sounds/clock_sound.wav'],
+        // Firebase sends a silent message to iPhones before it sends a code, or else asks for a captcha.
+        enableBackgroundRemoteNotifications: !!firebase,
       },
     ],
     ...firebasePlugins,

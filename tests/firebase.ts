@@ -1,9 +1,15 @@
 import { phoneVerification } from '@/platform/signIn/phoneVerification';
 import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
 
+const failures: Readonly<Record<string, string>> = {
+  '654321': 'auth/session-expired',
+  '999999': 'auth/odd',
+};
+
 /**
  * Makes Firebase answer each request for a code with the next of these reports. 123456 is the correct code,
- * and 654321 has expired. Returns the phone numbers for which codes have been requested.
+ * 654321 has expired, and 999999 fails for a reason that only Firebase knows. Returns the phone numbers for which
+ * codes have been requested.
  */
 export function useFirebase(...reports: readonly Partial<PhoneReport>[]) {
   const numbers: string[] = [];
@@ -17,8 +23,8 @@ export function useFirebase(...reports: readonly Partial<PhoneReport>[]) {
   });
   jest.spyOn(phoneVerification, 'confirm').mockImplementation(async (_, code) => {
     if (code === '123456') return 'proof';
-    const reason = code === '654321' ? 'code-expired' : 'invalid-verification-code';
-    throw Object.assign(new Error(reason), { code: `auth/${reason}` });
+    const reason = failures[code] ?? 'auth/invalid-verification-code';
+    throw Object.assign(new Error(`[${reason}] Odd`), { code: reason });
   });
   return numbers;
 }

@@ -41,6 +41,7 @@ jest.mock('expo-notifications', () => ({
   scheduleNotificationAsync: async () => {},
   cancelScheduledNotificationAsync: async () => {},
   cancelAllScheduledNotificationsAsync: async () => {},
+  dismissAllNotificationsAsync: async () => {},
   getExactAlarmPermissionsAsync: async () => ({ granted: true }),
 }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

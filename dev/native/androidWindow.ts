@@ -8,6 +8,9 @@ const FORGET_LINK = `    // People come back to the app, and not to the link tha
     val isReturn = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isReturn) intent = Intent(Intent.ACTION_MAIN)`;
 
+const HIDE_PICTURE = `    // The list of recent apps would show people's pay, also while the app is locked.
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`;
+
 const KEEP_LINK = `  // A link may come before the script can hear of it, and is asked for later.
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
@@ -32,7 +35,8 @@ export const withLastingWindow: ConfigPlugin = config => {
       0,
     );
     const forgetting = insert(imported, 'forget-link', /super\.onCreate\(/, FORGET_LINK, 0);
-    mod.modResults.contents = insert(forgetting, 'keep-link', /^class MainActivity/m, KEEP_LINK);
+    const hidden = insert(forgetting, 'hide-picture', /super\.onCreate\(/, HIDE_PICTURE);
+    mod.modResults.contents = insert(hidden, 'keep-link', /^class MainActivity/m, KEEP_LINK);
     return mod;
   });
 };

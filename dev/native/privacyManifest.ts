@@ -28,7 +28,18 @@ const forTheService = [
 ];
 
 /** What people do, who they are, and whatever is told with it. */
-const forMixpanel = config.MIXPANNEL_KEY ? ['ProductInteraction', 'UserID', 'OtherDataTypes'] : [];
+const forMixpanel = config.MIXPANNEL_KEY
+  ? [
+      'ProductInteraction',
+      'UserID',
+      'OtherDataTypes',
+      // The record of a clock: whose it is, where, its photo and its reason.
+      'Name',
+      'PreciseLocation',
+      'PhotosorVideos',
+      'OtherUserContent',
+    ]
+  : [];
 
 function collect(type: string) {
   const purposes = [

@@ -31,6 +31,7 @@ function read(folder: string, path: string): Reply {
   const content = path === '/index.html' ? callHome(bytes.toString()) : bytes;
   const headers = {
     'Content-Type': TYPES[type] ?? 'application/octet-stream',
+    'Content-Security-Policy': "frame-ancestors 'none'",
     'Cache-Control': LASTING.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
   };
   if (PACKED.has(type)) return { status: 200, headers, body: content };

@@ -31,6 +31,7 @@ const rights = { privileges: { tabs: { WORK_TASK: 1, TAB_CALENDAR: 1 } } };
 const state = (application: object, user: object = {}) => ({ STATE: JSON.stringify({ application, user }) });
 
 beforeAll(() => registerBlank(...signIn, ...home, 'SPINNER', 'MODAL_LOCKSCREEN_CONFIRM'));
+beforeEach(() => secureStorage.setItem('LOCKSCREEN_PASS', 'salt digest'));
 afterEach(() => void jest.useRealTimers());
 
 const settle = (screens: readonly string[]) => waitFor(() => expect(shownScreens()).toEqual(screens));
@@ -185,9 +186,23 @@ describe('with a session', () => {
     expect(getIntl().locale).toBe('vi');
   });
 
-  test('the app lock lies over the home tabs', async () => {
+  test.each([
+    ['lies over the home tabs', 'salt digest', ['MODAL_LOCKSCREEN_CONFIRM']],
+    ['stays off without a PIN that would open it', '', []],
+  ])('the app lock %s', async (_, pin, overlays) => {
+    if (!pin) await secureStorage.removeItem('LOCKSCREEN_PASS');
     await startApp({ kept: { ...signedIn, IS_LOCK_SCREEN: 'true' }, api_token });
     await settle(home);
+    expect(getShown().overlays.map(({ name }) => name)).toEqual(overlays);
+  });
+
+  test('the app lock is on if only its PIN can be read', async () => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    const { getItem } = storage;
+    storage.getItem = async key => (key === 'IS_LOCK_SCREEN' ? Promise.reject(new Error()) : getItem(key));
+    await startApp({ kept: { ...signedIn, IS_LOCK_SCREEN: 'true' }, api_token });
+    await settle(home);
+    storage.getItem = getItem;
     expect(getShown().overlays.map(({ name }) => name)).toEqual(['MODAL_LOCKSCREEN_CONFIRM']);
   });
 

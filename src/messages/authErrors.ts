@@ -26,6 +26,11 @@ const newCode = [
   'Vui lòng yêu cầu mã xác thực mới và thử lại.',
 ] as const;
 
+const expiredCode = [
+  'The verification code has expired. Please request a new one.',
+  'Mã xác thực đã hết hạn. Vui lòng yêu cầu mã mới.',
+] as const;
+
 /** By Firebase's error codes, so that a text can be looked up. */
 export const Messages = texts({
   'auth/account-exists-with-different-credential': [
@@ -52,10 +57,7 @@ export const Messages = texts({
     'We could not confirm that you are not a robot. Please try again.',
     'Xác minh bạn không phải robot không thành công. Vui lòng thử lại.',
   ],
-  'auth/code-expired': [
-    'The verification code has expired. Please request a new one.',
-    'Mã xác thực đã hết hạn. Vui lòng yêu cầu mã mới.',
-  ],
+  'auth/code-expired': expiredCode,
   'auth/cordova-not-ready': again,
   'auth/cors-unsupported': notHere,
   'auth/credential-already-in-use': [
@@ -174,6 +176,8 @@ export const Messages = texts({
     'Your account already has this verification method.',
     'Tài khoản của bạn đã có phương thức xác thực này.',
   ],
+  // Android's name for an expired code.
+  'auth/session-expired': expiredCode,
   'auth/tenant-id-mismatch': misconfigured,
   'auth/too-many-requests': [
     'We have blocked all requests from this device due to unusual activity. Try again later.',

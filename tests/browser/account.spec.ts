@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { digest } from '../digest';
 import { expect, test } from './fixtures';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -41,4 +42,36 @@ test('a new profile picture shows wherever its person does', async ({ page, sign
   await expect(picture).toBeVisible();
   await press(page, 'Back');
   await expect(picture).toBeVisible();
+});
+
+test('the lock spares people who read, and lets nobody out who has only missed a key', async ({
+  page,
+  signIn,
+  store,
+}) => {
+  await page.setViewportSize({ width: 360, height: 572 });
+  await page.clock.install();
+  await signIn('employee');
+  await store({ IS_LOCK_SCREEN: 'true', LOCKSCREEN_PASS: `salt ${await digest('salt2580')}` });
+  await page.goto('/');
+  const locked = page.getByText('Please enter your PIN to unlock');
+  const beside = page.getByRole('button', { name: 'Forgot your PIN? Log out' });
+  await expect(locked).toBeVisible();
+  const { x, y, width, height } = (await beside.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await expect(beside).toBeVisible();
+  await beside.tap();
+  await expect(page.getByText('Are you sure you want to log out?')).toBeVisible();
+
+  await page.keyboard.type('2580');
+  await expect(locked).toBeHidden();
+  const name = page.getByText('Nguyễn Minh An');
+  await name.hover();
+  await page.clock.fastForward(50_000);
+  await page.mouse.wheel(0, 400);
+  await expect(name).not.toBeInViewport();
+  await page.clock.fastForward(50_000);
+  await expect(locked).toBeHidden();
+  await page.clock.fastForward(60_000);
+  await expect(locked).toBeVisible();
 });

@@ -177,7 +177,7 @@ test('a hidden link cannot replace the text around it, not even while a picture 
   const first = await frame.elementHandle();
   await link.click();
   await expect.poll(() => first?.evaluate(({ isConnected }) => isConnected)).toBe(false);
-  expect(visits).toBe(1);
+  expect(visits).toBe(0);
   await expect(link).toBeVisible();
   site.close();
 });

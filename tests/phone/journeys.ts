@@ -245,10 +245,25 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
     await signInAs('employee');
     await reopen(null, () => tap(toProject));
     await see('Khai trương chi nhánh Đà Nẵng');
-    // iPhones tell such a link by themselves.
-    if (PLATFORM === 'ios') return;
     await reopen(TASK);
     await see('Duyệt bảng hiệu mặt tiền');
+  },
+
+  async 'a link opens its task if the system has started the script before, without a window'() {
+    await signInAs('employee');
+    await wake('background-sync');
+    await reopen(TASK);
+    await see('Duyệt bảng hiệu mặt tiền');
+  },
+
+  async 'who uses the phone next finds no messages of the last one'() {
+    await signInAs('employee');
+    receive(toProject);
+    await press('More', 'tab');
+    await press('Log out');
+    await press('Agree');
+    await see('Sign in to Hoxly');
+    expectSame(displayed, []);
   },
 
   async 'a day begins while the app is open'() {

@@ -302,6 +302,7 @@ describe('a code of Firebase, for a screen of its own,', () => {
     for (const [otp, words] of [
       ['111111', 'Invalid verification code'],
       ['654321', expect.stringContaining('has expired')],
+      ['999999', 'Odd'],
     ]) {
       dispatch(actions.verifyFirebaseOtpV2({ otp, callback }));
       await settle('INPUT_OTP_MODAL', words);

@@ -9,6 +9,7 @@ import { isSignedIn, readStoredTokens } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions, type Privileges, selectors } from '@/state';
 import { attempt } from '../attempt';
+import { readLock } from '../session/appLock';
 import { prepareHome } from '../session/enterSession';
 import { forgetLock } from '../session/logout';
 import { rememberReferrer } from './referrer';
@@ -21,11 +22,11 @@ async function readDevice() {
     attempt(readStoredTokens),
     read(StorageKeys.AVATAR_VERSION),
     read(StorageKeys.MANUAL_LOCALE),
-    read(StorageKeys.IS_LOCK_SCREEN),
+    readLock(),
     read(StorageKeys.IS_FIRST_TIME),
     attempt(restoreFormats),
   ]);
-  return { tokens, avatarVersion, manualLocale, isLocked: lock === 'true', hadUser: firstTime !== null };
+  return { tokens, avatarVersion, manualLocale, isLocked: lock.isOn, hadUser: firstTime !== null };
 }
 
 type Device = Awaited<ReturnType<typeof readDevice>>;
@@ -105,8 +106,8 @@ function openHome(privileges: Privileges = {}) {
 }
 
 function* openSignedOut(device: Device) {
-  // A phone that was restored from a backup has the state, but neither the tokens nor the PIN. Nobody must inherit
-  // the rights of the former user, or a lock that can't be opened.
+  // A phone that was restored from a backup has the state, but not the tokens. Nobody must inherit the rights of the
+  // former user, or their PIN.
   if (device.isLocked) yield* call(forgetLock);
   if (yield* select(selectors.getUserOrganization)) yield* put(actions.logoutSuccess());
   openEntry(device);

@@ -7,8 +7,16 @@ import { addDetails, type SignInFlow } from './signInFlow';
 
 type Contact = 'email' | 'phone';
 
-/** Asks new users for their remaining details. What they type is kept for another try. */
-export function askDetails(flow: SignInFlow, known: Contact, next: InputInfoProps['onFinish']) {
+/**
+ * Asks new users for their remaining details. What they type is kept for another try. `isFixed`: the account is
+ * theirs by the known contact, which can't be changed any more.
+ */
+export function askDetails(
+  flow: SignInFlow,
+  known: Contact,
+  next: InputInfoProps['onFinish'],
+  isFixed = true,
+) {
   const { formatMessage, locale } = getIntl();
   const { details } = flow;
   // Vietnamese users are reached by phone, others by e-mail.
@@ -21,8 +29,7 @@ export function askDetails(flow: SignInFlow, known: Contact, next: InputInfoProp
       : { label: formatMessage(Common.email), keyboardType: 'email-address' }),
     defaultValue: details[key],
     required: key === known || key === usual,
-    // Some providers don't share the address.
-    disabled: key === known && !!details[key],
+    disabled: key === known && isFixed,
   });
   const fullname: InputDescriptor = {
     key: 'fullname',

@@ -42,7 +42,8 @@ const validateProviderSignUp = (flow: SignInFlow, provider: Provider) =>
     if (shops?.length === 1) return () => enterShop(flow, shops[0], provider);
     if (shops?.length) return () => chooseShop(shops, shop => enterShop(flow, shop, provider));
     addDetails(flow, { email, fullname: flow.details.fullname || fullname || name });
-    return () => askDetails(flow, 'email', details => finishProviderSignUp(flow, details, provider));
+    // Some providers don't share the address. One that was typed before may be wrong.
+    return () => askDetails(flow, 'email', details => finishProviderSignUp(flow, details, provider), !!email);
   });
 
 const finishProviderSignUp = (flow: SignInFlow, details: SignInFields, provider: Provider) =>

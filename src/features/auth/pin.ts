@@ -9,8 +9,10 @@ const FREE_TRIES = 4;
 const FIRST_PAUSE_MS = 30_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-/** The last try, or the start of the app: a restart begins the pause again, and a changed clock doesn't end it. */
+/** The last try, or the start of the app: a restart begins a pause again, and a changed clock doesn't end it. */
 let triedAt = performance.now();
+/** How long the last try was ago isn't known after a start. The owner needn't wait then for what others have typed. */
+let longestMs = FIRST_PAUSE_MS;
 
 const countWrong = async () => Number(await secureStorage.getItem(StorageKeys.WRONG_PINS));
 
@@ -23,7 +25,7 @@ export async function keepPin(pin: string) {
 /** The milliseconds until another PIN counts. They grow with each wrong one. */
 export async function getPinPause() {
   const more = (await countWrong()) - FREE_TRIES;
-  const pause = more > 0 ? Math.min(FIRST_PAUSE_MS * 2 ** (more - 1), LONGEST_PAUSE_MS) : 0;
+  const pause = more > 0 ? Math.min(FIRST_PAUSE_MS * 2 ** (more - 1), longestMs) : 0;
   return Math.max(0, triedAt + pause - performance.now());
 }
 
@@ -33,11 +35,10 @@ export async function isPin(entered: string) {
   // Counted before the answer is known: whoever closes the app in between gets no further try.
   await secureStorage.setItem(StorageKeys.WRONG_PINS, String((await countWrong()) + 1)).catch(notify);
   triedAt = performance.now();
+  longestMs = LONGEST_PAUSE_MS;
   const kept = await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS);
   const [salt, pin] = kept?.split(' ') ?? [];
   const isRight = salt !== undefined && (await digest(salt + entered)) === pin;
   if (isRight) await secureStorage.removeItem(StorageKeys.WRONG_PINS).catch(notify);
   return isRight;
 }
-
-export const hasPin = async () => (await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS)) !== null;

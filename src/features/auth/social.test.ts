@@ -7,7 +7,7 @@ import { useSignInSteps } from '../../../tests/signInSteps';
 import { openedScreen } from '../../../tests/startApp';
 import { getMethods } from './methods';
 import type { InputInfoProps } from './screens/useInputInfo';
-import { createFlow, type Mode } from './signInFlow';
+import { addDetails, createFlow, type Mode, type SignInFlow } from './signInFlow';
 import { enterBySocial, type SocialKey } from './social';
 
 const { start, settle, next, sent, choose } = useSignInSteps();
@@ -16,16 +16,20 @@ const IDP = 'POST /v1/accounts:signInWithIdp';
 afterEach(() => jest.restoreAllMocks());
 
 /** The stand-in service accepts an e-mail address as the provider's token. */
-async function enter(key: SocialKey, consent: Consent | Error | undefined, mode: Mode = 'signin') {
+async function enter(
+  key: SocialKey,
+  consent: Consent | Error | undefined,
+  mode: Mode = 'signin',
+  typed: SignInFlow['details'] = {},
+) {
   const answer = async () => {
     if (consent instanceof Error) throw consent;
     return consent;
   };
   jest.spyOn(providers[key], 'signIn').mockImplementation(answer);
-  void enterBySocial(
-    createFlow(mode, mode === 'switch' ? { id: 2, shop_username: 'hatde' } : undefined),
-    key,
-  );
+  const flow = createFlow(mode, mode === 'switch' ? { id: 2, shop_username: 'hatde' } : undefined);
+  addDetails(flow, typed);
+  void enterBySocial(flow, key);
 }
 
 test('a sign-in method is only offered where it works', () => {
@@ -77,6 +81,15 @@ test('a new person completes what the provider told, and is asked about the comp
     access_token: 'new@example.org',
     stage: 'signup',
   });
+});
+
+test('an address that was typed before can be corrected if the provider tells none', async () => {
+  await start();
+  await next('POST auth/signup/social', { body: { error_code: 0, data: { fullname: 'An' } } });
+  await enter('facebook', { accessToken: 'new@example.org' }, 'signup', { email: 'wrong@example.org' });
+  await settle('MODAL_INPUT_INFO');
+  const { inputArray } = openedScreen().props as InputInfoProps;
+  expect(inputArray[0]).toMatchObject({ defaultValue: 'wrong@example.org', disabled: false });
 });
 
 test('a sign-up of somebody with one workplace is a sign-in', async () => {

@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import { getInstallReferrerAsync } from 'expo-application';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
@@ -11,7 +12,12 @@ export const links: Links = {
   getInstallReferrer: async () =>
     Platform.OS === 'android' ? getInstallReferrerAsync().catch(() => '') : '',
   forgetLaunchLink() {},
-  onLink: listener => void Linking.addEventListener('url', ({ url }) => listener(url)),
+  onLink(listener) {
+    const tell = ({ url }: { readonly url: string }) => listener(url);
+    // React Native isn't told of the link that opens an iPhone's window if the script runs already.
+    if (Platform.OS === 'ios') requireNativeModule('ExpoLinking').addListener('onURLReceived', tell);
+    else Linking.addEventListener('url', tell);
+  },
   open: async url =>
     mayOpen(url) &&
     Linking.openURL(url).then(

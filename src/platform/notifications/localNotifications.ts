@@ -44,6 +44,6 @@ export const localNotifications: LocalNotifications = {
   dismiss: id => dismissNotificationAsync(String(id)),
   async cancelAll() {
     await cancelAllScheduledNotificationsAsync();
-    if (Platform.OS === 'ios') await dismissAllNotificationsAsync();
+    await dismissAllNotificationsAsync();
   },
 };

@@ -14,6 +14,6 @@ export interface LocalNotifications {
   cancel(id: number): Promise<void>;
   /** Removes a reminder that has already been shown. */
   dismiss(id: number): Promise<void>;
-  /** Cancels all reminders. On iOS, also removes those that have already been shown. */
+  /** Cancels all reminders, and removes all notifications of the app that have already been shown. */
   cancelAll(): Promise<void>;
 }

@@ -51,7 +51,11 @@ export const push: Push = {
     };
   },
   setExternalUserId: id => service?.login(id),
-  removeExternalUserId: () => service?.logout(),
+  removeExternalUserId() {
+    service?.logout();
+    // Android would show them again when the phone restarts.
+    service?.Notifications.clearAll();
+  },
   sendTags: tags => service?.User.addTags({ ...tags }),
   getTags: async () => (await service?.User.getTags()) ?? {},
   deleteTags: names => service?.User.removeTags([...names]),

@@ -22,6 +22,7 @@ export interface Push {
   /** What the service for push messages knows of this device, for support; null where there are none. */
   getState(): Promise<PushState | null>;
   setExternalUserId(id: string): void;
+  /** Also removes the messages that have been shown. */
   removeExternalUserId(): void;
   sendTags(tags: Readonly<Record<string, string>>): void;
   getTags(): Promise<Readonly<Record<string, string>>>;

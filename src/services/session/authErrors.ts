@@ -7,8 +7,10 @@ const words: Readonly<Record<string, MessageEntry | undefined>> = Messages;
 export const getAuthErrorCode = (error: unknown) =>
   error instanceof Error && 'code' in error ? String(error.code) : '';
 
-/** The message to show for a known error from Firebase; undefined for any other error. */
+/** The message to show for an error from Firebase, if only in its own English words; undefined for any other error. */
 export function explainAuthError(error: unknown) {
-  const entry = words[getAuthErrorCode(error)];
-  return entry && getIntl().formatMessage(entry);
+  const code = getAuthErrorCode(error);
+  const entry = words[code];
+  if (entry) return getIntl().formatMessage(entry);
+  if (error instanceof Error && code.startsWith('auth/')) return error.message.replace(`[${code}] `, '');
 }

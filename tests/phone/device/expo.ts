@@ -12,7 +12,7 @@ import {
 } from './disk';
 import { EventEmitter } from './events';
 import { openEnded, opened } from './modules';
-import { scheduler } from './notifications';
+import { clear, scheduler } from './notifications';
 import { later, pass } from './time';
 
 class NativeModule extends EventEmitter {}
@@ -120,6 +120,9 @@ function manipulate() {
 
 const choose = async () => ({ canceled: false, assets: [takePhoto()] });
 
+/** Tells an iPhone's script of links. */
+export const linking = new NativeModule();
+
 const modules: Readonly<Record<string, object>> = {
   ExponentConstants: { manifest: '{"name":"Hoxly","slug":"hoxly","extra":{}}', executionEnvironment: 'bare' },
   ExpoUpdates: {
@@ -161,6 +164,7 @@ const modules: Readonly<Record<string, object>> = {
   },
   ExpoLocation: location,
   ExpoTaskManager: taskManager,
+  ExpoLinking: linking,
   ExpoBackgroundTask: {
     getStatusAsync: async () => 2,
     registerTaskAsync: async (name: string) => void tasks.add(name),
@@ -224,7 +228,10 @@ const modules: Readonly<Record<string, object>> = {
     requestExactAlarmPermissionsAsync: allow,
   },
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
-  ExpoNotificationPresenter: { dismissNotificationAsync: nothing, dismissAllNotificationsAsync: nothing },
+  ExpoNotificationPresenter: {
+    dismissNotificationAsync: nothing,
+    dismissAllNotificationsAsync: async () => clear(),
+  },
   ExpoNotificationScheduler: scheduler,
 };
 

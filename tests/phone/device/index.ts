@@ -1,7 +1,7 @@
 import './time';
 import './intl';
 import { callable, EventEmitter, register } from './events';
-import { expo, runTask } from './expo';
+import { expo, linking, runTask } from './expo';
 import { findModule, openEnded, opened, show } from './modules';
 import { forgetViews, renderer } from './screen';
 import { crash, dropTimers, pass, report, run, skip } from './time';
@@ -68,7 +68,9 @@ export async function reopen(link: string | null, tap = () => {}) {
   await run(() => RN$stopSurface(ROOT));
   await pass(1000);
   tap();
-  opened.link = link;
+  // An iPhone's script can only ask for the link that has started it.
+  if (PLATFORM === 'android') opened.link = link;
+  else if (link) linking.emit('onURLReceived', { url: link });
   show(true);
   await openWindow();
 }

@@ -7,8 +7,9 @@ const messages = new EventEmitter();
 let tapped: object | undefined;
 let arrived = 0;
 
-/** The messages that the app has had shown. */
+/** The messages that the app has had shown, until it removes them. */
 export const displayed: string[] = [];
+export const clear = () => void displayed.splice(0);
 
 /** People tap a message. If the app has ended, this starts it. */
 export const leaveTapped = (additionalData: object) => {
@@ -30,6 +31,7 @@ export const oneSignal = {
     if (message) later(() => messages.emit('tapped', message));
   },
   preventDefault() {},
+  clearAllNotifications: clear,
   displayNotification: (id: string) => void displayed.push(id),
   hasNotificationPermission: async () => true,
   requestNotificationPermission: async () => true,

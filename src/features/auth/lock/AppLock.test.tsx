@@ -34,6 +34,7 @@ describe('without a touch', () => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
     const store = await startApp();
     await jest.advanceTimersByTimeAsync(0);
+    await keepPin('2580');
     await storage.setItem('IS_LOCK_SCREEN', 'true');
     if (minutes) await storage.setItem('LOCKSCREEN_MINUTES', minutes);
     store.dispatch(actions.checkShowLockScreeen());
@@ -78,6 +79,7 @@ describe('without a touch', () => {
 
 test('a switch of the workplace leaves the lock on', async () => {
   const { api_token } = service.tokens('employee');
+  await keepPin('2580');
   const store = await startApp({ kept: { IS_LOCK_SCREEN: 'true' }, api_token });
   await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
@@ -93,8 +95,8 @@ test('a switch of the workplace leaves the lock on', async () => {
 describe('a locked app', () => {
   async function startLocked() {
     const { api_token } = service.tokens('employee');
-    const store = await startApp({ kept: { IS_LOCK_SCREEN: 'true' }, api_token });
     await keepPin('2580');
+    const store = await startApp({ kept: { IS_LOCK_SCREEN: 'true' }, api_token });
     render(<App store={store} />);
     await screen.findByText('Please enter your PIN to unlock');
     return store;
@@ -156,6 +158,8 @@ describe('a locked app', () => {
     act(() => showSystemConfirm({ title: 'Borrow 5,000,000 ₫?', leftButtonText: 'Agree' }));
     await service.next('POST auth/logout', { lose: 'request' });
     await user.press(screen.getByRole('button', { name: 'Forgot your PIN? Log out' }));
+    expect(isSignedIn()).toBe(true);
+    await user.press(screen.getByRole('button', { name: 'Log out' }));
     await waitFor(() => expect(isLocked()).toBe(false));
     expect(isSignedIn()).toBe(false);
     expect(screen.queryByText('Borrow 5,000,000 ₫?')).toBeNull();

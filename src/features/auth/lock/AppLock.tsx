@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/appLock';
+import { Messages as Common } from '@/messages/common';
 import { Shake } from '@/platform/motion/Shake';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
@@ -56,6 +57,12 @@ export default function AppLock() {
   const { top, bottom } = useSafeArea();
   const { count, isWrong, pause, enter, deleteLast } = usePinEntry();
   const { busy, logout } = useLogout();
+  const [isLeaving, setLeaving] = useState(false);
+  /** Whoever types on has only missed a key. */
+  function press(key: () => void) {
+    setLeaving(false);
+    key();
+  }
   const prompt = formatMessage(Messages.pls_enter_pass_to_unlock);
   useEffect(() => Keyboard.dismiss(), []);
   useScreenEnd(WHOLE);
@@ -72,18 +79,28 @@ export default function AppLock() {
         <Text role="heading" look="large" align="center" numberOfLines={3}>
           {formatMessage(Messages.hello_name, { name })}
         </Text>
-        <Text align="center">{pause ? formatMessage(Messages.pin_pause, { time: pause }) : prompt}</Text>
-        <Shake isShaking={isWrong}>
-          <Dots count={count} label={prompt} />
-        </Shake>
+        {isLeaving ? (
+          // Dialogs lie below the lock, and nobody types up here.
+          <>
+            <Text align="center">{formatMessage(Account.logout_confirm_msg)}</Text>
+            <AppButton transparent busy={busy} label={formatMessage(Account.log_out)} onPress={logout} />
+          </>
+        ) : (
+          <>
+            <Text align="center">{pause ? formatMessage(Messages.pin_pause, { time: pause }) : prompt}</Text>
+            <Shake isShaking={isWrong}>
+              <Dots count={count} label={prompt} />
+            </Shake>
+          </>
+        )}
       </View>
       <View style={styles.entry}>
-        <PinKeypad onDigit={enter} onDelete={deleteLast} />
+        <PinKeypad onDigit={digit => press(() => enter(digit))} onDelete={() => press(deleteLast)} />
         <AppButton
           transparent
-          busy={busy}
-          label={formatMessage(Messages.account_security_lockscreen_logout)}
-          onPress={logout}
+          disabled={busy}
+          label={formatMessage(isLeaving ? Common.cancel : Messages.account_security_lockscreen_logout)}
+          onPress={() => setLeaving(!isLeaving)}
         />
       </View>
     </ScrollView>

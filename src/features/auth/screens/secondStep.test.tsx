@@ -87,6 +87,16 @@ test('when Firebase sends no code, the service sends one of its own', async () =
   expect(await asked()).toMatchObject([{ stage: 'resend-otp', provider: 'phone', user_id: account.id }]);
 });
 
+test('a code that is asked for again comes from Firebase if the service says so', async () => {
+  await service.next(ASK, { lose: 'request' });
+  await open(['phone']);
+  await screen.findByText(/The internet connection is too slow/);
+  await service.next(ASK, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+  await press('Resend verification code');
+  await screen.findByText(/A 6-digit code/);
+  expect(onFirebaseVerify.mock.calls).toEqual([['phone', '', false]]);
+});
+
 test('a forgotten password is replaced once there is a screen for it', async () => {
   registerBlank('NEW_FORGOT_PASSWORD');
   await open(['password'], { defaultParams: { is_special_verification: 100 } });

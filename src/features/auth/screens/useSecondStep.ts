@@ -52,8 +52,8 @@ export function useSecondStep(step: SecondStep) {
   }
 
   /** If Firebase can't send a code, the service sends one of its own. */
-  const resend = (provider: CodeMethod) =>
-    request(provider, { email, phone, phone_code, user_id, stage: 'resend-otp' });
+  const resend = (provider: CodeMethod, follow?: (sent: SignInReply) => void) =>
+    request(provider, { email, phone, phone_code, user_id, stage: 'resend-otp' }, follow);
 
   function followPhone({ otp_type, otp }: SignInReply) {
     if (otp_type === AUTH_TYPE_FIREBASE) return onFirebaseVerify('phone', '', false, () => resend('phone'));
@@ -96,7 +96,9 @@ export function useSecondStep(step: SecondStep) {
     onChangePassword,
     left: codeType ? left : 0,
     round,
-    resend: () => method !== 'password' && resend(method),
+    resend: () =>
+      method !== 'password' &&
+      resend(method, sent => sent.otp_type === AUTH_TYPE_FIREBASE && onFirebaseVerify('phone', '', false)),
     verify,
   };
 }

@@ -1,12 +1,11 @@
+import { readLock } from '@/effects/session/appLock';
 import { IconLoginMethod, IconLoginPassword, IconPasswordLock } from '@/icons/security';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/security';
-import { storage } from '@/platform/storage';
 import { useStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
-import { StorageKeys } from '@/services/storageKeys';
 import { theme } from '@/theme';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { useIntl } from '@/ui/intl';
@@ -30,12 +29,10 @@ function usePasswordChange() {
   };
 }
 
-const isLocking = async () => (await storage.getItem(StorageKeys.IS_LOCK_SCREEN)) === 'true';
-
 /** What protects the account, and where to change it. */
 export function Protections({ items }: { readonly items: readonly string[] }) {
   const { formatMessage } = useIntl();
-  const lock = useLoad(isLocking, 'lock');
+  const lock = useLoad(readLock, 'lock');
   useStored('protection', lock.retry);
   const setPassword = useNewPassword();
   const changePassword = usePasswordChange();
@@ -59,7 +56,7 @@ export function Protections({ items }: { readonly items: readonly string[] }) {
       icon: <IconPasswordLock color={theme.colorSecondary} />,
       title: Messages.account_protection_lock_screen,
       note: Messages.account_protection_lock_screen_detail,
-      isSet: lock.data === true,
+      isSet: !!lock.data?.isOn,
       onPress: () => gotoRoute('LOCK_SCREEN'),
     },
   ];

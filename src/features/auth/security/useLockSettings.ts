@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { readLock } from '@/effects/session/appLock';
 import { Messages } from '@/messages/common';
 import { storage } from '@/platform/storage';
 import { tellStored, useStored } from '@/records/stored';
@@ -9,22 +10,12 @@ import { notify } from '@/services/reporting/crashReporter';
 import { StorageKeys } from '@/services/storageKeys';
 import { actions } from '@/state';
 import { useIntl } from '@/ui/intl';
-import { hasPin } from '../pin';
-
-async function readSettings() {
-  const [isOn, minutes, isPinSet] = await Promise.all([
-    storage.getItem(StorageKeys.IS_LOCK_SCREEN),
-    storage.getItem(StorageKeys.LOCKSCREEN_MINUTES),
-    hasPin(),
-  ]);
-  return { isOn: isOn === 'true', minutes: minutes ?? '1', isPinSet };
-}
 
 /** The settings of the lock, which stay on this device. */
 export function useLockSettings() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const { data, retry } = useLoad(readSettings, 'settings');
+  const { data, retry } = useLoad(readLock, 'settings');
 
   useStored('protection', () => {
     retry();
@@ -47,7 +38,7 @@ export function useLockSettings() {
     settings: data,
     changePin: () => askForPin('old_password'),
     toggle(isOn: boolean) {
-      if (!data?.isPinSet) return askForPin('new_password');
+      if (!data?.hasPin) return askForPin('new_password');
       return isOn ? store(StorageKeys.IS_LOCK_SCREEN, 'true') : askForPin('turn_off');
     },
     setMinutes: (minutes: string) => store(StorageKeys.LOCKSCREEN_MINUTES, minutes),

@@ -57,27 +57,34 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
     goOn(() => calls.checkOwn({ otp: typed }));
   }
 
-  function askAgain() {
+  const askFirebase = (callbackFail?: () => void) =>
+    dispatch(
+      actions.fetchRequestFirebaseOtp({
+        dialCode: phone_code,
+        phoneNumber: (props.user.username ?? calls.phone ?? '').trim(),
+        isNewSignIn: true,
+        callbackVerified: () => checkFirebase(''),
+        callbackFail,
+      }),
+    );
+
+  /** `mayFollow`: Firebase hasn't just failed to send a code. */
+  function askAgain(mayFollow = false) {
     onChangeCode('');
     void withSpinner(async () => {
       const { data } = await calls.resend();
       if (!data) return showSignInAlert;
-      return () => data.otp_type && setCodeType(data.otp_type);
+      return () => {
+        if (data.otp_type) setCodeType(data.otp_type);
+        if (mayFollow && data.otp_type === AUTH_TYPE_FIREBASE) askFirebase();
+      };
     });
   }
 
   const start = useEffectEvent(() => {
     if (otp_type === AUTH_TYPE_FIREBASE) {
       eventTrack('Event Phone Firebase OTP signin');
-      dispatch(
-        actions.fetchRequestFirebaseOtp({
-          dialCode: phone_code,
-          phoneNumber: (props.user.username ?? calls.phone ?? '').trim(),
-          isNewSignIn: true,
-          callbackVerified: () => checkFirebase(''),
-          callbackFail: askAgain,
-        }),
-      );
+      askFirebase(askAgain);
     } else if (otp_type === AUTH_TYPE_SMS && otp !== undefined) {
       onChangeCode(String(otp));
       submit(String(otp));
@@ -87,7 +94,7 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
 
   function resend() {
     restart();
-    askAgain();
+    askAgain(true);
   }
   return { codeType, code, onChangeCode, submit, left, round, resend, page };
 }
