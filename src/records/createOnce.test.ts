@@ -126,6 +126,17 @@ test('if the list can’t be read before another try, it is known from the first
   expect(await count(task_id)).toBe(1 + 1);
 });
 
+test('if nobody knows what was there before, people say whether what looks like it is theirs', async () => {
+  const task_id = await add('Dọn kho');
+  await add('Tủ', task_id);
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(asked()).toEqual([expect.stringContaining('in the list:\n\nKệ\n\nIs it yours?')]);
+  expect(await count(task_id)).toBe(2);
+});
+
 test.each([
   ['is found', 'Tủ', []],
   ['that looks the same could be either', 'Kệ', [expect.stringContaining('added since:\n\nKệ')]],

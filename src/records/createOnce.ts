@@ -37,9 +37,9 @@ interface Named {
 }
 
 /** Only people can tell which one is theirs, so each is a question of its own. Resolves to it, or to what comes next. */
-async function askWhichIsTheirs(rows: readonly Named[]) {
+async function askWhichIsTheirs(rows: readonly Named[], question: MessageEntry) {
   for (const { row, name } of rows) {
-    const similar = getIntl().formatMessage(Messages.earlier_try_similar, { name });
+    const similar = getIntl().formatMessage(question, { name });
     const isLast = row === rows.at(-1)?.row;
     const isTheirs = await ask(similar, Messages.yes, isLast ? Messages.no_send : Messages.no, true);
     if (isTheirs === undefined) return 'stop';
@@ -49,7 +49,7 @@ async function askWhichIsTheirs(rows: readonly Named[]) {
 }
 
 /** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
-async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent?: Row) {
+async function askHowToGoOn({ place, latest, sentAt }: Try, found?: readonly Row[], sent?: Row) {
   const { formatMessage } = getIntl();
   const named = (found ?? []).flatMap((row): Named | [] => {
     const name = place?.nameOf?.(row) || row.name || row.title;
@@ -62,7 +62,9 @@ async function askHowToGoOn({ place, sentAt }: Try, found?: readonly Row[], sent
     const pending = formatMessage(Messages.earlier_try_pending);
     return (await ask(pending, Messages.look_again, Messages.close)) ? 'look' : 'stop';
   }
-  if (!sent && name && (place?.isMoney || !place?.isSent)) return askWhichIsTheirs(named);
+  if (!sent && name && latest === undefined) return askWhichIsTheirs(named, Messages.earlier_try_alike);
+  if (!sent && name && (place?.isMoney || !place?.isSent))
+    return askWhichIsTheirs(named, Messages.earlier_try_similar);
   const others = name ? Messages.earlier_try_other : Messages.earlier_try_unknown;
   const finding = isMissing ? Messages.earlier_try_missing : others;
   const content = formatMessage(sent ? Messages.earlier_try_found : finding, { name });
@@ -98,6 +100,7 @@ async function settle({ earlier, others, isRepeated, error }: Unsettled): Promis
     return rows;
   }
   const isIts = (row: Row) =>
+    earlier.latest !== undefined &&
     earlier.place?.isSent?.(row) &&
     others.every(({ isPast, place }) => isPast || place?.isSent?.(row) === false);
   let found = await look();

@@ -86,10 +86,17 @@ export interface Noted {
   readonly latest?: number;
 }
 
-/** What has come since. Undefined if the service doesn't tell. */
+/**
+ * What has come since. If nobody knows what was there before, the newest row that looks like what was sent: it may be
+ * older. Undefined if the service doesn't tell.
+ */
 export async function findNew({ place, latest }: Noted) {
-  const rows = place && latest !== undefined ? await read(place) : undefined;
-  return rows?.filter(({ id }) => Number(id) > Number(latest));
+  if (!place || (latest === undefined && !place.isSent)) return;
+  const rows = await read(place);
+  if (latest !== undefined) return rows?.filter(({ id }) => Number(id) > latest);
+  const alike = rows?.filter(row => place.isSent?.(row)) ?? [];
+  const newest = Math.max(...alike.map(({ id }) => Number(id)));
+  return alike.length ? alike.filter(({ id }) => Number(id) === newest) : undefined;
 }
 
 /** Notes what is there now. The result tells whether something has come since. */
