@@ -15,14 +15,18 @@ type Row<A> = readonly [mode: 'latest' | 'every', worker: Worker<A>];
 
 export type Workflows = { readonly [T in AppAction['type']]?: Row<Taken<T>> };
 
-/** Loads a worker with its first action. Browsers need the network for that: the user is told if it fails. */
+/**
+ * Loads a worker with its first action. Browsers need the network for that: the user is told if it fails, and so is
+ * whoever waits for the action.
+ */
 export const later =
-  <M, K extends keyof M>(load: () => Promise<M>, name: K) =>
-  () =>
+  <M, K extends keyof M, A>(load: () => Promise<M>, name: K, onFailed?: (action: A) => void) =>
+  (action: A) =>
     load().then(
       module => module[name],
       error => {
         showBriefMessage(getIntl().formatMessage(Messages.no_network_description));
+        onFailed?.(action);
         throw error;
       },
     );

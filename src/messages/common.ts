@@ -64,6 +64,10 @@ export const Messages = texts({
   disagree: ['Disagree', 'Không'],
   documents: ['Documents', 'Tài liệu'],
   done: ['Done', 'Xong'],
+  earlier_try_alike: [
+    'Your last try got no answer. This is in the list:\n\n{name}\n\nIs it yours?',
+    'Lần gửi trước chưa có phản hồi. Trong danh sách có:\n\n{name}\n\nĐó có phải là của bạn không?',
+  ],
   earlier_try_found: [
     'Your last try has arrived by now. Do you want to send this one as well?',
     'Lần gửi trước đã đến nơi. Bạn có muốn gửi thêm lần này không?',

@@ -2,6 +2,7 @@ import { createStore } from 'redux';
 import { storage } from '@/platform/storage';
 import { askWhich } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
+import { isUnclear } from '@/services/rest/restError';
 import { clearTokens, getSession, setApiToken } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
 import { setStore } from '@/services/store';
@@ -98,6 +99,61 @@ test('of several that are new, people say which one is theirs', async () => {
   const late = await add('Kệ', task_id);
   answer.mockImplementation(async ({ content }) => /Kệ/.test(String(content)));
   expect((await once(task_id, 'Kệ', true)).data?.id).toBe(late);
+});
+
+test.each([
+  ['lost', lost],
+  ['refused', { status: 500 }],
+])('what was found counts, also if the next reading of the list would be %s', async (_, next) => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1, times: 2 });
+  await service.next(`GET ${PARTS}`, next);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(answer).not.toHaveBeenCalled();
+});
+
+test('if the list can’t be read before another try, it is known from the first one', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockImplementationOnce(async () => {
+    await service.next(`GET ${PARTS}`, { delay: 1 });
+    await service.next(`GET ${PARTS}`, { status: 500 });
+    return true;
+  });
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(await count(task_id)).toBe(1 + 1);
+});
+
+test('if nobody knows what was there before, people say whether what looks like it is theirs', async () => {
+  const task_id = await add('Dọn kho');
+  await add('Tủ', task_id);
+  await service.next(`GET ${PARTS}`, { status: 500 });
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(asked()).toEqual([expect.stringContaining('in the list:\n\nKệ\n\nIs it yours?')]);
+  expect(await count(task_id)).toBe(2);
+});
+
+test.each([
+  ['is found', 'Tủ', []],
+  ['that looks the same could be either', 'Kệ', [expect.stringContaining('added since:\n\nKệ')]],
+])('after a try without an answer, a changed one %s', async (_, title, questions) => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  await service.next(CREATE, { lose: 'reply' });
+  answer.mockResolvedValueOnce(true);
+  const place = {
+    path: PARTS,
+    query: { task_id },
+    isSent: (task: { title?: string }) => task.title === title,
+  } as const;
+  const changed = createOnce('task/create', { title, task_id, description: 'Gỗ' }, place);
+  await (questions.length ? expect(changed).rejects.toThrow('Not sent again') : changed);
+  expect(asked().slice(2)).toEqual(questions);
 });
 
 test('what was changed since is sent only if people want both', async () => {
@@ -214,6 +270,16 @@ describe('money', () => {
     answer.mockResolvedValueOnce(true);
     await borrow();
     expect(await sent()).toBe(2);
+  });
+
+  test('is not called “not sent” because nobody can look again', async () => {
+    await service.next('POST salary-loan/make-loan', lost);
+    answer.mockImplementationOnce(async () => {
+      await service.next(LOANS, { ...lost, times: 2 });
+      return true;
+    });
+    expect(isUnclear(await borrow().catch(error => error))).toBe(true);
+    expect(isUnclear(await borrow().catch(error => error))).toBe(true);
   });
 
   test('is not asked for twice by somebody whose list is still empty', async () => {

@@ -28,8 +28,7 @@ export interface Place<L extends Path> {
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
   /**
-   * Nothing is sent that couldn't be found again, an answer without a record counts for none, and while whoever pays
-   * may still be at it, it can't be sent again.
+   * Nothing is sent that couldn't be found again, and while whoever pays may still be at it, it can't be sent again.
    */
   readonly isMoney?: boolean;
 }
@@ -87,10 +86,17 @@ export interface Noted {
   readonly latest?: number;
 }
 
-/** What has come since. Undefined if the service doesn't tell. */
+/**
+ * What has come since. If nobody knows what was there before, the newest row that looks like what was sent: it may be
+ * older. Undefined if the service doesn't tell.
+ */
 export async function findNew({ place, latest }: Noted) {
-  const rows = place && latest !== undefined ? await read(place) : undefined;
-  return rows?.filter(({ id }) => Number(id) > Number(latest));
+  if (!place || (latest === undefined && !place.isSent)) return;
+  const rows = await read(place);
+  if (latest !== undefined) return rows?.filter(({ id }) => Number(id) > latest);
+  const alike = rows?.filter(row => place.isSent?.(row)) ?? [];
+  const newest = Math.max(...alike.map(({ id }) => Number(id)));
+  return alike.length ? alike.filter(({ id }) => Number(id) === newest) : undefined;
 }
 
 /** Notes what is there now. The result tells whether something has come since. */

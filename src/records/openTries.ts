@@ -9,13 +9,21 @@ import { selectors } from '@/state';
 import type { Noted, Place } from './newRows';
 
 export interface Try extends Noted {
-  /** Undefined if another one was under way: what arrives could be either. */
+  /** Undefined if the app was opened anew since. */
   readonly content?: string;
   readonly sentAt: number;
+  /** Another one has gone through after it: it only matters to who sends the same again. */
+  readonly isPast?: boolean;
 }
 
-/** Those whose outcome isn't known, by list. They outlive their forms. */
-export const getTries = perSession(() => new Map<string, Try>());
+/** Those whose outcome isn't known, by list, with the last one first. They outlive their forms. */
+export const getTries = perSession(() => new Map<string, readonly Try[]>());
+
+/** The one that whatever is to be added to the list has to wait for. */
+export const findOpen = (list: string) =>
+  getTries()
+    .get(list)
+    ?.find(({ isPast }) => !isPast);
 
 export const keyOf = ({ path, query }: Pick<Place<Path>, 'path' | 'query'>) =>
   withQuery(path, query as Query);
@@ -44,17 +52,16 @@ export async function noteMoney(
 }
 
 export async function recallMoney(place?: Place<Path>) {
-  const open = getTries();
-  if (!place?.isMoney || open.has(keyOf(place))) return;
+  if (!place?.isMoney || findOpen(keyOf(place))) return;
   const note = await storage.getItem(StorageKeys.SENT_MONEY).catch(notify);
   const { owner, latest, sentAt } = JSON.parse(note || '{}');
   const isRecent = Math.abs(Date.now() - sentAt) < PAID_WITHIN_MS;
   if (isRecent && owner === ownerOf(place))
-    open.set(keyOf(place), { sentAt, latest, place: { ...place, isSent: undefined } });
+    getTries().set(keyOf(place), [{ sentAt, latest, place: { ...place, isSent: undefined } }]);
 }
 
 /** Whether the outcome of an earlier sum isn't known. */
 export async function isUnsettled(place: Place<Path>) {
   await recallMoney(place);
-  return getTries().has(keyOf(place));
+  return Boolean(findOpen(keyOf(place)));
 }

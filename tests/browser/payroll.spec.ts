@@ -57,3 +57,18 @@ test('an advance with identity photos ends as one loan in the history', async ({
   const made = await standIn.calls('POST salary-loan/make-loan');
   expect(made).toHaveLength(1);
 });
+
+test('a score that is reached by the tab key is replaced by what is typed', async ({ page, signIn }) => {
+  await signIn('manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'KPI');
+  await press(page, 'Scoring list');
+  await press(page, /^Doanh số và phục vụ/);
+  const score = page.getByLabel(/^Doanh thu/).first();
+  await expect(score).toHaveValue('12,500.5');
+  await score.press('Shift+Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('77');
+  await expect(score).toHaveValue('77');
+});

@@ -122,6 +122,21 @@ test.describe('signed in', () => {
     await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
   });
 
+  test('what a clock-in without a network needs is fetched also while another tab is stuck with a clock', async ({
+    page,
+    signIn,
+  }) => {
+    await signIn('employee');
+    await page.clock.install();
+    const chooser = page.waitForRequest(/ShiftChooser/);
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+    // Browsers may stop a hidden tab in the middle of sending.
+    await page.evaluate(() => void navigator.locks.request('clocks', () => new Promise(() => {})));
+    await page.clock.runFor(60_000);
+    await chooser;
+  });
+
   test('logging out asks first', async ({ page, signIn }) => {
     await signIn('manager');
     await page.goto('/');

@@ -51,8 +51,9 @@ export function employeeShift({ shifts }: Company, id: unknown) {
     checkout_datetime: checkout_time,
   };
 }
-const shiftKind = ({ shiftKinds }: Company, id: unknown) =>
-  shiftKinds.find(({ shift_id }) => `${shift_id}` === `${id}`);
+/** Some only stand in the plan of the one who has them. */
+const shiftKind = ({ shiftKinds, shifts }: Company, id: unknown) =>
+  [...shiftKinds, ...shifts].find(({ shift_id }) => `${shift_id}` === `${id}`);
 
 /** What a form sends as an id, and what the record has in its place. */
 const references: Readonly<
@@ -151,10 +152,7 @@ export function recordOf(company: Company, type: string, sent: Fields): Fields {
     return value ? [[as, value]] : [];
   });
   const shifts = listOf(body.employee_shift_ids ?? body.shift_ids).map(
-    id =>
-      employeeShift(company, id) ??
-      shiftKind(company, id) ??
-      company.shifts.find(({ shift_id }) => shift_id === Number(id)),
+    id => employeeShift(company, id) ?? shiftKind(company, id),
   );
   return {
     ...body,

@@ -51,6 +51,14 @@ test('a refused picture is told in the service’s own words', async () => {
   expect(alerts()).toEqual(['Ảnh quá mờ']);
 });
 
+test('nobody waits for a picture if what sends it can’t be fetched', async () => {
+  jest.doMock('./avatar', () => {
+    throw new Error('No network');
+  });
+  expect(await post(picture)).toBe(0);
+  jest.dontMock('./avatar');
+});
+
 test('a picture that can’t be read is named', async () => {
   expect(await post('file:///photos/an.jpg')).toBe(0);
   expect(alerts()).toEqual(['“an.jpg” can’t be read. Please choose it again.']);

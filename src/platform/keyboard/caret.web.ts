@@ -1,4 +1,4 @@
-import type { KeepCaret } from './caret.types';
+import type { KeepCaret, KeepSelected } from './caret.types';
 
 export const keepCaret: KeepCaret = {
   onChange({ target }) {
@@ -10,4 +10,11 @@ export const keepCaret: KeepCaret = {
       input.setSelectionRange(at, at);
     });
   },
+};
+
+/** The tab key selects all, so that typing replaces it. */
+export const keepSelected: KeepSelected = ({ target }) => {
+  const input = target as unknown as HTMLInputElement;
+  const isSelected = input.selectionStart === 0 && input.selectionEnd === input.value.length;
+  if (isSelected) queueMicrotask(() => input.select());
 };

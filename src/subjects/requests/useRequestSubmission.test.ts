@@ -32,11 +32,10 @@ test.each([
   [{ is_empty_approvers: '1', is_choosing_approvers_required: 1, steps }, 'Could not complete your request.'],
   [{ error_message: 'Too late' }, 'Too late'],
   [{ id: 7, error_user: 'An' }, undefined],
-  [undefined, undefined],
 ])('the answer %j means a refusal: %s', async (reply, text) => {
   const { onCreated, refusal } = await send(reply);
   expect(refusal).toBe(text);
-  expect(onCreated.mock.calls).toEqual(text ? [] : [[reply ?? {}]]);
+  expect(onCreated.mock.calls).toEqual(text ? [] : [[reply]]);
 });
 
 test('what is sent with the approvers can differ from what was sent first', async () => {
@@ -55,4 +54,10 @@ test('what is sent with the approvers can differ from what was sent first', asyn
       callbackRequest: onCreated,
     },
   });
+});
+
+test('an answer without a request doesn’t count as one that was created', async () => {
+  const { onCreated, refusal } = await send(undefined);
+  expect(refusal).toMatch(/not known whether this has been done/);
+  expect(onCreated).not.toHaveBeenCalled();
 });

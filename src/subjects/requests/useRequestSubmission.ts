@@ -100,7 +100,7 @@ export function useRequestSubmission() {
     async function post(more?: object): Promise<Sent> {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
-      const options = { timeoutMs, content: wishOf(param) };
+      const options = { timeoutMs, content: wishOf(param), needsRecord: true };
       // Each form is held to the fields of its type.
       const fields = param as BodyOf<'POST', RequestPath>;
       const { data } = await createOnce(

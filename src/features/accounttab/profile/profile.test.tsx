@@ -41,6 +41,21 @@ test('only what was touched is saved, over what others have changed meanwhile', 
   expect(await fetchRecord()).toEqual({ ...before, name: 'Trần Thu Nguyệt', address: '7 Hàng Bạc' });
 });
 
+test('saving clears nothing that the record names by its id only, or not at all', async () => {
+  await start();
+  const { branch_obj, department_obj, department_id, ...data } = await fetchRecord();
+  const record = { ...data, branch_id: 12, payroll_config_id: 4 };
+  await service.next('GET employee/detail', { body: { error_code: 0, data: record }, times: 2 });
+  openProfile();
+  await user.type(await screen.findByLabelText(/^Address/), ', tầng 3');
+  await user.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(async () => expect(await service.calls('POST employee/update-employee')).toHaveLength(1));
+  const [call] = await service.calls('POST employee/update-employee');
+  const sent = Object.fromEntries(call?.fields ?? []);
+  expect(sent).toMatchObject({ branch_id: 12, payroll_config_id: 4 });
+  expect(sent).not.toHaveProperty('department_id');
+});
+
 test('others read their record, and a demo account saves nothing', async () => {
   await start({ is_demo_account: 1 });
   openProfile();

@@ -11,7 +11,7 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isDemoAccount, isUserManager, showDemoAccountAlert } from '@/services/session/roles';
-import { actions, type EmployeeDetail, selectors } from '@/state';
+import { actions, type EmployeeDetail, selectors, type Unit } from '@/state';
 import { toSaveBody } from '@/subjects/employees/saveBody';
 import { valuesOf } from '@/subjects/employees/values';
 import { useEdits } from '@/ui/form/useEdits';
@@ -36,10 +36,24 @@ const fields: Fields<Editable> = {
   address: [Common.address, asText],
 };
 
+const others = ['region', 'branch', 'department', 'position', 'payroll_config', 'payroll_config_element'];
+
+/** What the form doesn't show stays. The service keeps what it isn't sent, and the record may name it by its id only. */
+const toOtherIds = (record: Readonly<Record<string, unknown>>) =>
+  Object.fromEntries(
+    others.map(name => {
+      const { id } = (record[`${name}_obj`] ?? {}) as Partial<Unit>;
+      return [`${name}_id`, id ?? record[`${name}_id`]];
+    }),
+  );
+
 async function write(values: Editable, record: EmployeeDetail) {
   const changed = { ...record, ...values };
-  const body = { ...toSaveBody(valuesOf(changed), record.shop_id, changed), sex: values.sex || '2' };
-  await postRequest('employee/update-employee', body);
+  await postRequest('employee/update-employee', {
+    ...toSaveBody(valuesOf(changed), record.shop_id, changed),
+    ...toOtherIds({ ...record }),
+    sex: values.sex || '2',
+  });
   return changed;
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { afterSending } from '@/effects/clock/underWay';
 import { loadScreen } from '@/platform/navigation';
 import { savesData } from '@/platform/network/savesData';
+import { notify } from '@/services/reporting/crashReporter';
 
 /** Whatever else home loads comes first. */
 const PAUSE_MS = 1000;
@@ -15,9 +16,12 @@ export function useHeadStart(isReady: boolean) {
   useEffect(() => {
     if (!isReady || savesData()) return;
     const load = () =>
-      void afterSending(async () => {}).then(() => {
-        for (const screen of ['SHIFT_SELECT_MODAL', 'PROMPT_MODAL']) void loadScreen(screen);
-      });
+      void afterSending(async () => {})
+        // Another tab may be stuck with one.
+        .catch(notify)
+        .then(() => {
+          for (const screen of ['SHIFT_SELECT_MODAL', 'PROMPT_MODAL']) void loadScreen(screen);
+        });
     const timer = setTimeout(load, PAUSE_MS);
     return () => clearTimeout(timer);
   }, [isReady]);

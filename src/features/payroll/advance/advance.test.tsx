@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
@@ -106,7 +106,9 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await press('Continue');
   await fillIn();
   await press('Agree');
-  await waitFor(() => expect(screen.getByText(/^Not sent/)).toBeOnTheScreen());
+  // It stands: nobody may call it "not sent".
+  await screen.findByText(/^No clear response was received/);
+  await press('OK');
   await press('Next');
   await press('Agree');
   await screen.findByText(/^Salary advance information has been recorded/);

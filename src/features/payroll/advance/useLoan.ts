@@ -27,7 +27,7 @@ const LOANS = {
 } as const;
 
 /** Suppliers check a loan before the service answers. */
-const options = { timeoutMs: 60_000, quiet: true };
+const options = { timeoutMs: 60_000, quiet: true, needsRecord: true };
 
 /**
  * Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. Terms that

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { keepSelected } from '@/platform/keyboard/caret';
 import { showBriefMessage } from '@/services/notices';
 import { explainFailure } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
@@ -64,7 +65,10 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       placeholder="0"
       value={isFocused ? shown : writeValue(shown)}
       error={error}
-      onFocus={() => setFocused(true)}
+      onFocus={event => {
+        setFocused(true);
+        keepSelected(event);
+      }}
       onBlur={() => setFocused(false)}
       onChangeText={onChangeText}
       right={

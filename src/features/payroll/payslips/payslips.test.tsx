@@ -23,9 +23,13 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   await press('Confirm');
   await press('Yes');
   await screen.findByText(/^Confirmed at/);
+  await screen.findByText('Salary confirmed successfully');
   await service.next(CONFIRM, { lose: 'reply' });
-  await service.next('GET employee-payroll/detail-employee-payroll', { lose: 'request' });
+  await service.next('GET employee-payroll/detail-employee-payroll', { lose: 'request', times: 2 });
   await press('Withdraw confirmation');
+  // Whoever was told to try again would confirm it.
+  await screen.findByText(/not known whether this has been done/);
+  await press('OK');
   await waitFor(() => expect(screen.queryByText(/^Confirmed at/)).toBeNull());
   await press('Retry');
   await screen.findByRole('button', { name: 'Confirm' });

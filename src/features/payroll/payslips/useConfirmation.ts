@@ -8,6 +8,7 @@ import { toServerTime } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { EmployeePayroll, PayslipRow } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { toSalaryGroups } from './salaryGroups';
@@ -17,10 +18,11 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
+  const read = readFrom('employee-payroll/detail-employee-payroll', { ...item });
   const checkIsCurrent = () =>
     checkIsSeen({
       shown: payslip.data,
-      read: readFrom('employee-payroll/detail-employee-payroll', { ...item }),
+      read,
       // The service may work out anew what no line shows.
       toValues: toSalaryGroups,
       refusal: Messages.payslip_changed,
@@ -32,7 +34,10 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
     const body = { id: item.employee_payroll_id, is_employee_confirm };
     async function post() {
       if (is_employee_confirm) await checkIsCurrent();
-      return postRequest('employee-payroll/employee-confirm-payroll', body);
+      return unlessArrived(
+        postRequest('employee-payroll/employee-confirm-payroll', body),
+        async () => Number((await read())?.is_employee_confirm) === is_employee_confirm,
+      );
     }
     await submit(post, {
       onSent() {
@@ -47,7 +52,6 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
           ),
         );
       },
-      isRepeatable: true,
     });
   }
 
