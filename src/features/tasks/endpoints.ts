@@ -1,3 +1,4 @@
+import type { StoredFile } from '@/services/files/attachment';
 import type { Files } from '@/services/rest/endpoints';
 import type { PagedList } from '@/services/rest/restClient';
 import type {
@@ -162,7 +163,7 @@ declare module '@/services/rest/endpoints' {
     'POST task/pick-bundle': { body: { task_id: Id; bundle_id: Id; status_id: Id } };
     'GET task/user-permission': { query: { task_id: Id }; reply: { readonly items?: TaskPrivilege } };
     'GET task/list-sub-task': { query: { task_id: Id }; reply: PagedList<Task> };
-    'POST task/upload-file': { body: { task_id: Id } & Files<'files[]'> };
+    'POST task/upload-file': { body: { task_id: Id } & Files<'files[]'>; reply: readonly StoredFile[] };
 
     /* The items of its check-list. */
     'POST task/update-time-entry': {
