@@ -60,6 +60,19 @@ test('a task is created, listed once, and ticked', async () => {
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
 });
 
+test('a new task shows although it is not what was searched for', async () => {
+  await openProjectWith('Chọn thực đơn');
+  await user.type(await screen.findByPlaceholderText('Task name...'), 'Chọn');
+  await waitFor(async () =>
+    expect((await service.calls('GET task/list-group-task')).at(-1)?.query).toMatchObject({ keyword: 'Chọn' }),
+  );
+  await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  await press('New task');
+  await user.type(screen.getByLabelText('Task'), 'Mua hoa');
+  await press('Create');
+  await screen.findByRole('checkbox', { name: /^Mua hoa/ });
+});
+
 test('a refused tick goes back, and nothing else', async () => {
   await openProjectWith('Chọn thực đơn');
   await press('Reload');
