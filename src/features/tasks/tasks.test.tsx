@@ -64,13 +64,25 @@ test('a new task shows although it is not what was searched for', async () => {
   await openProjectWith('Chọn thực đơn');
   await user.type(await screen.findByPlaceholderText('Task name...'), 'Chọn');
   await waitFor(async () =>
-    expect((await service.calls('GET task/list-group-task')).at(-1)?.query).toMatchObject({ keyword: 'Chọn' }),
+    expect((await service.calls('GET task/list-group-task')).at(-1)?.query).toMatchObject({
+      keyword: 'Chọn',
+    }),
   );
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
   await press('New task');
   await user.type(screen.getByLabelText('Task'), 'Mua hoa');
   await press('Create');
   await screen.findByRole('checkbox', { name: /^Mua hoa/ });
+});
+
+test('folded groups stay so after a look at another view', async () => {
+  await openProjectWith('Chọn thực đơn');
+  await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  await press('Ý tưởng');
+  await press('Calendar', 'tab');
+  await press('List', 'tab');
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  expect(screen.queryByRole('checkbox', { name: /^Chọn thực đơn/ })).toBeNull();
 });
 
 test('a refused tick goes back, and nothing else', async () => {
