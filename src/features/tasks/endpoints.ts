@@ -20,7 +20,7 @@ export interface ProjectUnit {
 }
 
 /** A project with everybody who takes part in it: by name, or by where they work. */
-export interface ProjectDetail {
+export interface ProjectDetail extends Pick<TaskBundle, 'icon' | 'color'> {
   readonly name?: string;
   readonly managers?: readonly Employee[];
   /** Some have only a `user_id`. */

@@ -6,7 +6,7 @@ import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
 import { returnToApp } from '../../../tests/returnToApp';
-import { registerBlank } from '../../../tests/startApp';
+import { openedScreen, registerBlank } from '../../../tests/startApp';
 
 // Tasks without a place show no map.
 jest.mock('react-native-maps', () => ({}));
@@ -25,7 +25,7 @@ const { service, openAs } = prepareApp(
   'MODAL_TEXT_INPUT',
   'ACTION_SHEET',
 );
-beforeAll(() => registerBlank('TAB_CALENDAR'));
+beforeAll(() => registerBlank('TAB_CALENDAR', 'SELECT_ICON_TASK_GROUP'));
 
 const user = userEvent.setup();
 const bodiesOf = async (path: string) =>
@@ -405,6 +405,15 @@ test('a project that could not be loaded is not saved empty', async () => {
   await press('Retry');
   await press('Save');
   expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
+});
+
+test('who changes the colour of a project keeps the icon that a colleague has chosen since', async () => {
+  await openAs('manager');
+  await postRequest('task-bundle/set-icon', { bundle_id: 702, icon: 'rocket', color: '#FF0E39' });
+  const bundle = { id: 702, name: 'Thực đơn', icon: 'tasks' };
+  act(() => gotoRoute('CREATE_PROJECT', { bundle, isEdit: true }));
+  await press('Icon and color');
+  expect(openedScreen().props).toMatchObject({ selectedIcon: 'rocket', selectedColor: '#FF0E39' });
 });
 
 test('a project keeps what somebody else has changed while its form was open', async () => {
