@@ -23,6 +23,10 @@ export const Messages = texts({
     'Bạn vui lòng cho phép quyền truy cập thư viện ảnh để sử dụng tính năng này.',
   ],
   scan_code_hint: ['Point the camera at the code', 'Hướng camera vào mã cần quét'],
+  surplus_photos: [
+    'Only {limit} can be added at a time. Left out: {names}',
+    'Mỗi lần chỉ thêm được {limit} ảnh. Chưa thêm: {names}',
+  ],
   switch_camera: ['Switch camera', 'Đổi camera'],
   take_a_photo: ['Take a photo', 'Chụp ảnh'],
   un_access_camera_browser_description: [

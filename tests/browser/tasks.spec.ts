@@ -43,10 +43,13 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await expect(page.getByRole('checkbox', { name: 'Thay bóng đèn: Done' })).toBeChecked();
 });
 
-test('the address of a task opens it', async ({ page, signIn }) => {
+test('the address of a task opens it, and a link in its description works', async ({ page, signIn }) => {
   await signIn('employee');
   await page.goto('/task/group/701/list/6015/duyet-bang-hieu');
   await expect(page.getByText('Duyệt bảng hiệu mặt tiền')).toBeVisible();
+  const opening = page.waitForEvent('popup');
+  await page.frameLocator('iframe').getByRole('link', { name: 'bản vẽ của xưởng' }).click();
+  await (await opening).close();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Tasks' })).toBeVisible();
 });

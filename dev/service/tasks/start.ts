@@ -108,7 +108,14 @@ const opening: readonly Start[] = [
     ],
   },
   { title: 'Dọn chỗ trong kho lạnh', status_id: 732, due: -1, is_done: 1 },
-  { title: 'Duyệt bảng hiệu mặt tiền', status_id: 731, due: 2, is_task_approval: true, label_ids: [711] },
+  {
+    title: 'Duyệt bảng hiệu mặt tiền',
+    description: 'Xem <a href="https://hoxly.example/bang-hieu">bản vẽ của xưởng</a> trước khi duyệt.',
+    status_id: 731,
+    due: 2,
+    is_task_approval: true,
+    label_ids: [711],
+  },
   ...Array.from({ length: 40 }, (_, at) => ({ title: `Lắp bàn số ${at + 1}`, status_id: 731, due: at })),
 ];
 

@@ -57,6 +57,15 @@ describe('the questions', () => {
     expectClosed();
   });
 
+  test('a number of an earlier try is only looked at where it can be changed', async () => {
+    const earlier = { ...phone, defaultValue: '15551234' };
+    await open(() => gotoRoute('MODAL_INPUT_INFO', { inputArray: [email, earlier], onFinish }));
+    press('Next');
+    expect(screen.getByLabelText('Phone')).toHaveProp('value', '15551234');
+    press('Next');
+    await readAlert('This is not a valid phone number.');
+  });
+
   test.each([
     ['84', false],
     ['1', true],

@@ -24,9 +24,9 @@ interface Props<T extends { readonly id: Id }> {
 /** What matters most stands in a section of its own, above the others. */
 export function ArticleList<T extends { readonly id: Id }>(props: Props<T>) {
   const { articles, sections, renderRow, emptyLabel, onAdd } = props;
-  const { pages, onSearch, isSearch } = articles;
+  const { pages, onSearch, isNarrowed } = articles;
   const { formatMessage } = useIntl();
-  const empty = isSearch ? (
+  const empty = isNarrowed ? (
     <EmptyState emptyLabel={formatMessage(Messages.no_results)} />
   ) : (
     <EmptyState emptyLabel={emptyLabel} onAdd={onAdd} />

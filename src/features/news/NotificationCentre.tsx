@@ -22,27 +22,23 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
   const filters = useCentreFilters();
   const unread = Number(useSelector(selectors.getNumberOfNotification)) || 0;
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles('message/message-list', 'post', filters.news);
+  const posts = useArticles('message/message-list', 'post', filters.news.query, filters.news.isOn);
   const rules = useArticles('news/list-news', 'rule', { type: 'rule' });
 
   const addPost = canAdd ? () => gotoRoute('ADD_INFORMATION') : undefined;
   const addRule = canAdd ? () => gotoRoute('ADD_RULE') : undefined;
   const tabs = {
-    notifications: { onFilter: filters.askForNotifications, onAdd: undefined },
-    news: { onFilter: filters.askForNews, onAdd: addPost },
-    rules: { onFilter: undefined, onAdd: addRule },
+    notifications: { filter: filters.notifications, onAdd: undefined },
+    news: { filter: filters.news, onAdd: addPost },
+    rules: { filter: undefined, onAdd: addRule },
   };
-  const { onFilter, onAdd } = tabs[current];
-
-  function choose(tab: typeof current) {
-    filters.forget();
-    setCurrent(tab);
-  }
+  const { filter, onAdd } = tabs[current];
+  const buttons = filter && [filterButton(filter.ask, filter.isOn)];
   return (
-    <ListPage componentId={componentId} title="" buttons={onFilter && [filterButton(onFilter)]} onAdd={onAdd}>
+    <ListPage componentId={componentId} title="" buttons={buttons} onAdd={onAdd}>
       <Tabs
         current={current}
-        onChoose={choose}
+        onChoose={setCurrent}
         tabs={[
           {
             id: 'notifications',
@@ -52,7 +48,7 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
               <Notifications
                 componentId={componentId}
                 isShown={current === 'notifications'}
-                filter={filters.notifications}
+                filter={filters.notifications.query}
               />
             ),
           },

@@ -6,7 +6,8 @@ import { useSearch } from '@/ui/lists/useSearch';
 export interface Articles<T> {
   readonly pages: Pages<T>;
   readonly onSearch: (text: string) => void;
-  readonly isSearch: boolean;
+  /** There may be others. */
+  readonly isNarrowed: boolean;
 }
 
 type Path = 'message/message-list' | 'news/list-news';
@@ -16,9 +17,10 @@ export function useArticles<P extends Path>(
   path: P,
   kind: KindOf<Row<P>>,
   query?: QueryOf<P>,
+  isFiltered = false,
 ): Articles<Row<P>> {
   const { text, onSearch } = useSearch();
   const searched = { ...query, keyword: text || undefined } as QueryOf<P>;
   const pages = usePages({ path, kind, query: searched, areListsIndexed: true });
-  return { pages, onSearch, isSearch: text !== '' };
+  return { pages, onSearch, isNarrowed: isFiltered || text !== '' };
 }

@@ -31,39 +31,38 @@ const toNewsQuery = (selection: FilterSelection): Query =>
     ]),
   );
 
+/** Its query is undefined as long as nothing is chosen. */
+function useFilter(toQuery: (selection: FilterSelection) => Query | undefined) {
+  const [selection, setSelection] = useState<FilterSelection>({});
+  const isOn = Object.keys(selection).some(kind => chosenOf(selection, kind).length > 0);
+  return {
+    selection,
+    isOn,
+    query: isOn ? toQuery(selection) : undefined,
+    ask: (kinds: ScreenProps['GENERAL_FILTER']) =>
+      gotoRoute('GENERAL_FILTER', { ...kinds, selectedData: selection, onFilter: setSelection }),
+  };
+}
+
 /** What the two lists of the notification centre are narrowed to. */
 export function useCentreFilters() {
   const { formatMessage } = useIntl();
-  const [selection, setSelection] = useState<FilterSelection>({});
-  const [notifications, setNotifications] = useState<Query>();
-  const [news, setNews] = useState<Query>();
-
-  const ask = (kinds: ScreenProps['GENERAL_FILTER'], apply: (selection: FilterSelection) => void) =>
-    gotoRoute('GENERAL_FILTER', {
-      ...kinds,
-      selectedData: selection,
-      onFilter(chosen) {
-        setSelection(chosen);
-        apply(chosen);
-      },
-    });
+  const notifications = useFilter(toNotificationQuery);
+  const news = useFilter(toNewsQuery);
 
   function askForNotifications() {
-    const isAboutRequests = chosenOf(selection, 'notification')[0]?.key === 'request';
+    const isAboutRequests = chosenOf(notifications.selection, 'notification')[0]?.key === 'request';
     const data = Object.entries(sources).map(([key, name], at) => ({
       id: at + 1,
       key,
       name: formatMessage(name),
     }));
-    ask(
-      {
-        parents: isAboutRequests ? ['notification', 'request'] : ['notification'],
-        default_parent: ['notification'],
-        multiSelect: { request: true },
-        customData: { notification: { name: Notes.notification_type, data } },
-      },
-      chosen => setNotifications(toNotificationQuery(chosen)),
-    );
+    notifications.ask({
+      parents: isAboutRequests ? ['notification', 'request'] : ['notification'],
+      default_parent: ['notification'],
+      multiSelect: { request: true },
+      customData: { notification: { name: Notes.notification_type, data } },
+    });
   }
 
   function askForNews() {
@@ -73,18 +72,15 @@ export function useCentreFilters() {
       api: 'news/list-category' as const,
       params: { type: 'announcement' },
     };
-    ask(
-      {
-        parents: kinds,
-        multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
-        customData: { announcement_types: categories },
-      },
-      chosen => setNews(toNewsQuery(chosen)),
-    );
+    news.ask({
+      parents: kinds,
+      multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
+      customData: { announcement_types: categories },
+    });
   }
 
-  /** The next question starts with an empty choice. The lists stay as they are. */
-  const forget = () => setSelection({});
-
-  return { notifications, news, askForNotifications, askForNews, forget };
+  return {
+    notifications: { ...notifications, ask: askForNotifications },
+    news: { ...news, ask: askForNews },
+  };
 }

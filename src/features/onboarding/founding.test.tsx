@@ -8,7 +8,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../tests/startApp';
 import { findFirstPage } from './wizard/findFirstPage';
 import { toOfficeShift } from './wizard/officeShift';
-import { createSetup } from './wizard/setup';
+import { createSetup, retype } from './wizard/setup';
 
 const service = useStandIn();
 const user = userEvent.setup();
@@ -82,6 +82,37 @@ test('departments name their branch also if the reply to it was empty', async ()
   await press('Next');
   await screen.findByText('Now choose your positions');
   expect(new Set((await sent(DEPARTMENT, 'branch_ids')).flat())).toEqual(new Set([expect.any(Number)]));
+});
+
+test('who has only one branch after all gets only the one that shows', async () => {
+  await start(described);
+  await press('Next');
+  await press('Several', 'radio');
+  await press('Next');
+  for (const name of ['Quận 1', 'Quận 7']) {
+    await press('Add Branch');
+    await type('Name', name);
+    await type('Address', 'Bến Thành');
+    await press('Create');
+  }
+  await press('Back');
+  await press('Just one', 'radio');
+  await press('Next');
+  await press('Next');
+  await screen.findByText('Now choose your departments');
+  expect(await sent('POST branch/add')).toEqual(['Quận 1']);
+});
+
+test.each([
+  ['Chợ Bến Thành, lầu 3', true],
+  ['Số 1 Chợ Bến Thành', true],
+  ['Chợ Bến Thàn', true],
+  ['', false],
+  ['4', false],
+])('"Chợ Bến Thành" changed to "%s" is at the same place: %s', (address, isSame) => {
+  const latlng = { lat: 10.77, lng: 106.69 };
+  const changed = retype({ address: 'Chợ Bến Thành', latlng }, address);
+  expect(changed).toEqual({ address, latlng: isSame ? latlng : undefined });
 });
 
 test.each([

@@ -117,7 +117,7 @@ export default function DueDatePage({ componentId, given, onDone }: PropsOf<'TAS
         label={formatMessage(Messages.repeat)}
         list={{ data: [never, ...choices] }}
         selected={choices.find(({ id }) => id === loop_type) ?? never}
-        onSelect={({ id }) => change({ loop_type: id, loop_interval: null })}
+        onSelect={({ id }) => id === loop_type || change({ loop_type: id, loop_interval: null })}
       />
       {loop_type === 'weekly' && (
         <FormChoices

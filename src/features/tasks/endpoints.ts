@@ -1,3 +1,4 @@
+import type { StoredFile } from '@/services/files/attachment';
 import type { Files } from '@/services/rest/endpoints';
 import type { PagedList } from '@/services/rest/restClient';
 import type {
@@ -19,7 +20,7 @@ export interface ProjectUnit {
 }
 
 /** A project with everybody who takes part in it: by name, or by where they work. */
-export interface ProjectDetail {
+export interface ProjectDetail extends Pick<TaskBundle, 'icon' | 'color'> {
   readonly name?: string;
   readonly managers?: readonly Employee[];
   /** Some have only a `user_id`. */
@@ -162,7 +163,7 @@ declare module '@/services/rest/endpoints' {
     'POST task/pick-bundle': { body: { task_id: Id; bundle_id: Id; status_id: Id } };
     'GET task/user-permission': { query: { task_id: Id }; reply: { readonly items?: TaskPrivilege } };
     'GET task/list-sub-task': { query: { task_id: Id }; reply: PagedList<Task> };
-    'POST task/upload-file': { body: { task_id: Id } & Files<'files[]'> };
+    'POST task/upload-file': { body: { task_id: Id } & Files<'files[]'>; reply: readonly StoredFile[] };
 
     /* The items of its check-list. */
     'POST task/update-time-entry': {

@@ -25,7 +25,7 @@ const { service, openAs } = prepareApp(
   'MODAL_TEXT_INPUT',
   'ACTION_SHEET',
 );
-beforeAll(() => registerBlank('TAB_CALENDAR'));
+beforeAll(() => registerBlank('TAB_CALENDAR', 'SELECT_ICON_TASK_GROUP'));
 
 const user = userEvent.setup();
 const bodiesOf = async (path: string) =>
@@ -58,6 +58,31 @@ test('a task is created, listed once, and ticked', async () => {
   await press('Nếm thử món: Not done', 'checkbox');
   await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
+});
+
+test('a new task shows although it is not what was searched for', async () => {
+  await openProjectWith('Chọn thực đơn');
+  await user.type(await screen.findByPlaceholderText('Task name...'), 'Chọn');
+  await waitFor(async () =>
+    expect((await service.calls('GET task/list-group-task')).at(-1)?.query).toMatchObject({
+      keyword: 'Chọn',
+    }),
+  );
+  await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  await press('New task');
+  await user.type(screen.getByLabelText('Task'), 'Mua hoa');
+  await press('Create');
+  await screen.findByRole('checkbox', { name: /^Mua hoa/ });
+});
+
+test('folded groups stay so after a look at another view', async () => {
+  await openProjectWith('Chọn thực đơn');
+  await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  await press('Ý tưởng');
+  await press('Calendar', 'tab');
+  await press('List', 'tab');
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  expect(screen.queryByRole('checkbox', { name: /^Chọn thực đơn/ })).toBeNull();
 });
 
 test('a refused tick goes back, and nothing else', async () => {
@@ -414,6 +439,15 @@ test('a project that could not be loaded is not saved empty', async () => {
   await press('Retry');
   await press('Save');
   expect((await bodiesOf('bundle/update')).at(-1)).toMatchObject({ name: 'Thực đơn', user_ids: [5003] });
+});
+
+test('who changes the colour of a project keeps the icon that a colleague has chosen since', async () => {
+  await openAs('manager');
+  await postRequest('task-bundle/set-icon', { bundle_id: 702, icon: 'rocket', color: '#FF0E39' });
+  const bundle = { id: 702, name: 'Thực đơn', icon: 'tasks' };
+  act(() => gotoRoute('CREATE_PROJECT', { bundle, isEdit: true }));
+  await press('Icon and color');
+  expect(openedScreen().props).toMatchObject({ selectedIcon: 'rocket', selectedColor: '#FF0E39' });
 });
 
 test('a project keeps what somebody else has changed while its form was open', async () => {

@@ -21,7 +21,7 @@ const toPhoto = async (picked: ImagePickerAsset): Promise<PickedPhoto> => ({
 
 const toPhotos = ({ assets }: ImagePickerResult) => Promise.all((assets ?? []).map(toPhoto));
 
-/** Lets the user pick photos, and returns them in the order in which they were tapped. */
+/** Lets the user pick photos, and returns them in the order of the taps. Older phones ignore the limit. */
 export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]> {
   const picked = await launchImageLibraryAsync({
     allowsMultipleSelection: limit > 1,
@@ -30,8 +30,7 @@ export async function pickPhotos(limit: number): Promise<readonly PickedPhoto[]>
     // Most viewers can't show the format in which iPhones store photos.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  // Older Android pickers ignore the limit.
-  return (await toPhotos(picked)).slice(0, limit);
+  return toPhotos(picked);
 }
 
 /** Opens the system's own camera app. */

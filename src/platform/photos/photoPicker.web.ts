@@ -16,9 +16,8 @@ async function toPhoto(file: File): Promise<PickedPhoto> {
 const choose = async (options: Partial<HTMLInputElement>) =>
   Promise.all((await chooseFiles({ accept: 'image/*', ...options })).map(toPhoto));
 
-/** Browsers have no limit of their own. */
-export const pickPhotos = async (limit: number): Promise<readonly PickedPhoto[]> =>
-  (await choose({ multiple: limit > 1 })).slice(0, limit);
+/** Browsers let people choose any number. */
+export const pickPhotos = (limit: number): Promise<readonly PickedPhoto[]> => choose({ multiple: limit > 1 });
 
 /** Opens the camera on phones, and the same picker on other devices. */
 export const takePhoto = (): Promise<readonly PickedPhoto[]> => choose({ capture: 'environment' });

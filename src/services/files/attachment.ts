@@ -9,6 +9,8 @@ export interface Attachment {
   readonly name?: string;
   readonly path: string;
   readonly mime?: string;
+  /** Of a stored file, whose address may end in a signature. */
+  readonly extension?: string;
   /** In bytes. */
   readonly size?: number;
   readonly id?: Id;
@@ -20,7 +22,6 @@ export interface Attachment {
 export type StoredFile = Omit<Attachment, 'path'> & {
   readonly url: string;
   readonly path?: string;
-  readonly extension?: string;
 };
 
 export const toAttachment = (file: StoredFile): Attachment => ({ ...file, path: file.path ?? file.url });
@@ -68,9 +69,12 @@ export const getKeptName = (file: Attachment) =>
 
 /** Without the dot, in lower case; empty if there is none. */
 export const getExtension = (file: Attachment | StoredFile) =>
-  /\.([a-z\d]{1,5})$/i.exec(getFileName(file))?.[1]?.toLowerCase() ??
-  /\.([a-z\d]{1,5})$/i.exec(file.path ?? file.url ?? '')?.[1]?.toLowerCase() ??
-  '';
+  (
+    file.extension ||
+    /\.([a-z\d]{1,5})$/i.exec(getFileName(file))?.[1] ||
+    /\.([a-z\d]{1,5})$/i.exec(file.path ?? file.url ?? '')?.[1] ||
+    ''
+  ).toLowerCase();
 
 export const getMimeType = (file: Attachment) =>
   file.mime || types[getExtension(file)] || 'application/octet-stream';

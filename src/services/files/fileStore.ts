@@ -7,7 +7,7 @@ import { NotSent } from '../notices/failures';
 import { createQueue } from '../queue';
 import { notify } from '../reporting/crashReporter';
 import { type Attachment, getMimeType } from './attachment';
-import { getPhotos, shrinkPhoto } from './photos';
+import { getPhotos, type PickedPhoto, shrinkPhoto } from './photos';
 
 interface Contents {
   readonly files: readonly Attachment[];
@@ -29,8 +29,11 @@ function tellFailure(error: unknown) {
   showBriefMessage(getIntl().formatMessage(Messages.file_cant_process));
 }
 
-/** The files of a form or a comment while it is being written. */
-export function createFileStore(stored: readonly Attachment[] = [], quality = 0.7) {
+/**
+ * The files of a form or a comment while it is being written. Large photos are made smaller, unless `quality` is
+ * "full".
+ */
+export function createFileStore(stored: readonly Attachment[] = [], quality: number | 'full' = 0.7) {
   const contents = createValue<Contents>({ files: stored, removed: [], waiting: 0 });
   const inTurn = createQueue();
   const change = (changes: Partial<Contents>) => contents.set({ ...contents.get(), ...changes });
@@ -50,6 +53,9 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
     change({ waiting: contents.get().waiting - 1 });
   }
 
+  const addPhoto = (photo: PickedPhoto) =>
+    add(photo, async () => (quality === 'full' ? photo : shrinkPhoto(photo, quality)));
+
   async function addDocument() {
     const picked = await pickDocument();
     if (picked) await add(picked, async () => ({ ...picked, mime: getMimeType(picked) }));
@@ -63,7 +69,7 @@ export function createFileStore(stored: readonly Attachment[] = [], quality = 0.
     pick: (source: FileSource, maxFiles?: number) =>
       source === 'document'
         ? addDocument().catch(tellFailure)
-        : getPhotos(source, photo => void add(photo, () => shrinkPhoto(photo, quality)), { maxFiles }),
+        : getPhotos(source, photo => void addPhoto(photo), { maxFiles }),
 
     remove(file: Attachment) {
       const { files, removed } = contents.get();

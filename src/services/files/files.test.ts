@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { buildFile } from '.';
-import { getKeptName } from './attachment';
+import { getFileKind, getKeptName } from './attachment';
 
 const photo = new File(Paths.cache, 'ca làm 1.jpg');
 const bare = decodeURIComponent(photo.uri.replace('file://', ''));
@@ -34,4 +34,9 @@ test('documents of the same name from different people are kept apart, also with
   });
   expect(new Set(names).size).toBe(2);
   expect(names.join()).not.toMatch(/[/%]/);
+});
+
+test('a photo behind a signed address is a picture', () => {
+  const url = 'https://static.hoxly.example/7?signature=a1.b2';
+  expect(getFileKind({ path: url, url, extension: 'JPG' })).toBe('picture');
 });

@@ -22,15 +22,20 @@ const asset = (name: string) => ({
   height: 4,
 });
 
-test('all picked photos are passed on in order, and the user is only told if picking has failed', async () => {
+test('all picked photos are passed on in order, and people read what is left out or has failed', async () => {
   const taken: string[] = [];
-  const pick = () => getPhotos('gallery', ({ filename }) => taken.push(filename));
+  const pick = (maxFiles?: number) =>
+    getPhotos('gallery', ({ filename }) => taken.push(filename), { maxFiles });
   mockPick.mockResolvedValue({ assets: ['a.jpg', 'b.jpg', 'c.jpg'].map(asset) });
   await pick();
   mockPick.mockResolvedValue({ canceled: true, assets: null });
   await pick();
   expect(taken).toEqual(['a.jpg', 'b.jpg', 'c.jpg']);
   expect(mockNotice).not.toHaveBeenCalled();
+  mockPick.mockResolvedValue({ assets: ['d.jpg', 'e.jpg', 'f.jpg'].map(asset) });
+  await pick(1);
+  expect(taken.slice(3)).toEqual(['d.jpg']);
+  expect(mockNotice).toHaveBeenLastCalledWith(expect.stringContaining('Left out: e.jpg, f.jpg'));
   mockPick.mockRejectedValue(new Error('no gallery'));
   await pick();
   expect(mockNotice).toHaveBeenCalledWith(expect.stringContaining('no gallery'));

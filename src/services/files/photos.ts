@@ -20,12 +20,9 @@ function tellFailure(source: keyof typeof needs, error: unknown) {
   return [];
 }
 
-function tellUnreadable(photos: readonly PickedPhoto[]) {
-  const names = photos.map(({ filename }) => filename).join(', ');
-  showBriefMessage(getIntl().formatMessage(Messages.unreadable_photo, { names }));
-}
+const namesOf = (photos: readonly PickedPhoto[]) => photos.map(({ filename }) => filename).join(', ');
 
-/** Calls `onPhoto` for each photo that the user picks, in order. Tells the user if something fails. */
+/** Calls `onPhoto` for each photo that the user picks, in order. Tells the user what fails or is left out. */
 export async function getPhotos(
   source: keyof typeof needs,
   onPhoto: (photo: PickedPhoto) => void,
@@ -33,9 +30,16 @@ export async function getPhotos(
 ) {
   const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
   const photos = await picking.catch(error => tellFailure(source, error));
-  const unreadable = photos.filter(({ width }) => width === 0);
-  if (unreadable.length > 0) tellUnreadable(unreadable);
-  for (const photo of photos) if (!unreadable.includes(photo)) onPhoto(photo);
+  const readable = photos.filter(({ width }) => width > 0);
+  const unreadable = namesOf(photos.filter(({ width }) => width === 0));
+  const surplus = namesOf(readable.slice(maxFiles));
+  const { formatMessage } = getIntl();
+  const told = [
+    unreadable && formatMessage(Messages.unreadable_photo, { names: unreadable }),
+    surplus && formatMessage(Messages.surplus_photos, { limit: maxFiles, names: surplus }),
+  ].filter(Boolean);
+  if (told.length) showBriefMessage(told.join('\n'));
+  for (const photo of readable.slice(0, maxFiles)) onPhoto(photo);
 }
 
 const LARGE = 2_000_000;

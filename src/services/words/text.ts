@@ -50,7 +50,7 @@ export function convertContentToEncode(text = '') {
   return encodeURIComponent(`"${lines.join('<br/>')}"`);
 }
 
-/** Decodes such a comment. A text that was never encoded is returned as it is. */
+/** Percent-decodes a text. One that can't be decoded is returned as it is. */
 export function getDecodeUriContent(text: string) {
   try {
     return decodeURIComponent(text);
@@ -58,3 +58,10 @@ export function getDecodeUriContent(text: string) {
     return text;
   }
 }
+
+/**
+ * Decodes a comment that is encoded, but for the numbers that stand for names. One that the service sends as written
+ * stays as it is: "%26" in an address belongs to that.
+ */
+export const readEncoded = (text: string) =>
+  /^[\w.!~*'()%{}-]*$/.test(text) ? getDecodeUriContent(text) : text;

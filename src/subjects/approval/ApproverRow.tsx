@@ -25,7 +25,7 @@ export function ApproverRow({ approver, decision, isCurrent }: Props) {
     <Pressable
       role={decision ? 'button' : 'none'}
       disabled={!decision}
-      onPress={() => decision && showBriefMessage(explainDecision(decision))}
+      onPress={() => decision && showBriefMessage(explainDecision(decision), true)}
       style={styles.row}
     >
       <Avatar user={approver} size={32} />

@@ -5,7 +5,7 @@ import { type Attachment, getFileName } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import { isSelf } from '@/services/session/isSelf';
-import { convertContentToEncode, getDecodeUriContent, isSameText } from '@/services/words/text';
+import { convertContentToEncode, isSameText, readEncoded } from '@/services/words/text';
 import { textOf } from '@/services/words/textOf';
 import type { Id } from '@/state';
 import type { Comment, Discussed } from './comment';
@@ -21,7 +21,7 @@ export interface CommentPayload {
 /** The same person may write from another phone. */
 const isSent = ({ user_obj, ...comment }: Comment, content: string, files: readonly Attachment[]) =>
   isSelf({ id: user_obj?.id ?? user_obj?.user_id ?? user_obj?._id }) &&
-  isSameText(getDecodeUriContent(comment.content ?? ''), getDecodeUriContent(content)) &&
+  isSameText(readEncoded(comment.content ?? ''), readEncoded(content)) &&
   isSame((comment.file_uploads ?? []).map(getFileName), files.map(getFileName));
 
 /** `shown` are the comments that the page has by now, if it has any. */
@@ -41,8 +41,7 @@ export async function addComment(
     query: { object_id: id, source },
     shown,
     isSent: comment => isSent(comment, content, files),
-    nameOf: ({ user_obj, content: text }) =>
-      `${user_obj?.name ?? ''}: ${textOf(getDecodeUriContent(text ?? ''))}`,
+    nameOf: ({ user_obj, content: text }) => `${user_obj?.name ?? ''}: ${textOf(readEncoded(text ?? ''))}`,
   });
   // Nobody knows whether it was stored, so that it has to stay where it was typed.
   if (!data) throw new Error('No comment in the reply');

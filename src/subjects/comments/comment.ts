@@ -1,6 +1,6 @@
 import type { Attachment } from '@/services/files/attachment';
 import type { Pictured } from '@/services/files/pictures';
-import { getDecodeUriContent } from '@/services/words/text';
+import { readEncoded } from '@/services/words/text';
 import type { Id } from '@/state';
 
 /** What somebody wrote on a record, or what the service noted when the record changed. */
@@ -37,7 +37,7 @@ export interface Piece {
 
 /** Fills in the names, in one pass: a name that looks like a number in brackets stays as it is. */
 export function readContent({ content, mention_users }: Comment): readonly Piece[] {
-  const text = getDecodeUriContent(content ?? '').replaceAll('<br/>', '\n');
+  const text = readEncoded(content ?? '').replaceAll('<br/>', '\n');
   const pieces = text.split(/\{(\d+)\}/).map((part, index): Piece => {
     if (index % 2 === 0) return { text: part, isFilled: false };
     const filler = mention_users?.[Number(part)];

@@ -46,6 +46,7 @@ test.each([
   ['{1} duyệt<br/>giúp {0} ||', ['Bình', ' duyệt\ngiúp ', '{1}', ' ||']],
   ['100% {5}', ['100% ', '{5}']],
   ['Ch%C3%A0o%20{1}', ['Chào ', 'Bình']],
+  ['https://a.vn/?file=A%26B%20plan.pdf', ['https://a.vn/?file=A%26B%20plan.pdf']],
   ['đổi {2} thành {1}', ['đổi ', ' thành ', 'Bình']],
 ])('"%s" is read as %j', (content, texts) => {
   const mention_users = [{ name: '{1}' }, { name: 'Bình' }, { name: '' }];

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
 import { loadScreen } from '@/platform/navigation';
+import { useStored } from '@/records/stored';
 import { type Query, usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
@@ -109,12 +110,17 @@ export function useEmployeeList(props: EmployeeListProps) {
         setFilters({ region: chosen.region, branch: chosen.branch, department: chosen.department, position }),
     });
   const filter = hasFilter ? { isOn: shown.length > 0, open: openFilter } : undefined;
+  const isNarrowed = text !== '' || Boolean(filter?.isOn);
+  // Who was moved elsewhere may not belong here any more.
+  useStored('employee', ({ how }) => {
+    if (how === 'changed' && isNarrowed) pages.renew();
+  });
 
   return {
     pages,
     onSearch,
     onPress,
-    isNarrowed: text !== '' || Boolean(filter?.isOn),
+    isNarrowed,
     isChosen: selection.has,
     /** Reports the selected employees to `onMultiSelectDone`. */
     finish: () =>

@@ -45,7 +45,10 @@ export default function GeneralFilter({
   ...props
 }: GeneralFilterProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
-  const { parents, current, selection, kinds, isSeveral, ...actions } = useGeneralFilter(props, componentId);
+  const { parents, current, selection, applied, kinds, isSeveral, ...actions } = useGeneralFilter(
+    props,
+    componentId,
+  );
   useTopBar(componentId, {
     title: formatMessage(Messages.filter),
     borderless: true,
@@ -62,7 +65,7 @@ export default function GeneralFilter({
                   key={id}
                   label={formatMessage(kind.name)}
                   isCurrent={id === current}
-                  hasChoice={chosenOf(selection, id).length > 0}
+                  hasChoice={chosenOf(applied, id).length > 0}
                   onPress={() => actions.onSelectParent(id)}
                 />
               )

@@ -74,6 +74,18 @@ describe('the general filter', () => {
     });
   });
 
+  test('marks only the kinds by which it will filter', async () => {
+    await openGeneral({ parents: places });
+    const drawn = () => screen.getByRole('tab', { name: 'Branch' }).children.length;
+    const unmarked = drawn();
+    await press('tab', 'Branch');
+    await press('radio', 'Quận 1');
+    expect(drawn()).toBe(unmarked + 1);
+    await press('tab', 'Region');
+    await press('radio', 'Miền Trung');
+    expect(drawn()).toBe(unmarked);
+  });
+
   test('asks for the branches of a region only, for whoever leads it', async () => {
     await openGeneral({ parents: ['branch'] }, { client_role: 'REGION', region_id: 32 });
     await screen.findByRole('radio', { name: 'Đà Nẵng' });

@@ -38,10 +38,13 @@ export function useGeneralFilter(props: GeneralFilterProps, componentId: string)
     const parents = allow(props.parents?.length ? props.parents : Object.keys(kinds));
     return { parents, current: parents[0], selection: props.selectedData ?? {} };
   });
+  const applied = dropUnlisted(choice.selection);
   const isSeveral = (key: string) => Boolean(props.multiSelect?.[key]);
 
   return {
     ...choice,
+    /** What "Apply" sends. */
+    applied,
     kinds,
     isSeveral,
     onSelectParent: (current: string) => setChoice({ ...choice, current }),
@@ -55,7 +58,7 @@ export function useGeneralFilter(props: GeneralFilterProps, componentId: string)
       setChoice({ parents, current, selection: {} });
     },
     apply() {
-      props.onFilter?.(dropUnlisted(choice.selection));
+      props.onFilter?.(applied);
       back(componentId);
     },
   };

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { IconFilter } from '@/icons/lists';
 import { IconMoreDots } from '@/icons/records';
 import { IconPlus } from '@/icons/signs';
@@ -23,8 +24,26 @@ export const moreButton = (onPress: OnPress): TopBarButton => ({
   onPress,
 });
 
-export const filterButton = (onPress: OnPress): TopBarButton => ({
+/** With a dot while the list below is filtered. */
+export const filterButton = (onPress: OnPress, isOn: boolean): TopBarButton => ({
   label: getIntl().formatMessage(Lists.filter),
-  icon: <IconFilter color={theme.colorSecondary} />,
+  icon: (
+    <View>
+      <IconFilter color={theme.colorSecondary} />
+      {isOn && <View style={styles.dot} />}
+    </View>
+  ),
   onPress,
+});
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.colorError,
+  },
 });

@@ -24,7 +24,11 @@ export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props
       <Text weight="medium" color="secondary" style={styles.title}>
         {title}
       </Text>
-      {value ? <Text look="note">{value}</Text> : null}
+      {value ? (
+        <Text look="note" numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      ) : null}
       {right}
     </View>
   </Pressable>
@@ -45,4 +49,5 @@ const styles = StyleSheet.create({
     borderColor: theme.colorNeutral10,
   },
   title: { flex: 1 },
+  value: { maxWidth: '50%' },
 });

@@ -1,4 +1,6 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Text } from 'react-native';
 import { LongList } from './LongList';
 
@@ -37,4 +39,30 @@ test('a row that can’t be drawn leaves the others, and shows once it can', () 
   rerender(list('an', 'bình', 'châu'));
   expect(screen.getByText('BÌNH')).toBeOnTheScreen();
   expect(told).toHaveBeenCalled();
+});
+
+test('a list scrolls with each press on a group, and never because others arrive', () => {
+  const ref = createRef<FlashListRef<string>>();
+  const list = (names: readonly string[], current?: { readonly key: string }) => (
+    <LongList
+      ref={ref}
+      rows={names}
+      keyOf={name => name}
+      renderRow={name => <Text>{name}</Text>}
+      grouping={{
+        groups: names.map(name => ({ key: name, rows: [name] })),
+        renderHead: ({ key }) => <Text>Head of {key}</Text>,
+        current,
+      }}
+    />
+  );
+  const { rerender } = render(list(['bình', 'châu']));
+  const scroll = jest.spyOn(ref.current as FlashListRef<string>, 'scrollToIndex').mockResolvedValue();
+  const pressed = { key: 'châu' };
+  rerender(list(['bình', 'châu'], pressed));
+  rerender(list(['an', 'bình', 'châu'], pressed));
+  expect(scroll).toHaveBeenCalledTimes(1);
+  rerender(list(['an', 'bình', 'châu'], { key: 'châu' }));
+  expect(scroll).toHaveBeenCalledTimes(2);
+  expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ index: 4 }));
 });

@@ -1,5 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { besideKeyboard } from '@/platform/keyboard/besideKeyboard';
 import { useReadingOrder } from '@/platform/keyboard/readingOrder';
@@ -13,8 +21,8 @@ export interface Grouping<T> {
   readonly groups: readonly Group<T>[];
   /** The head stays in sight while its rows pass. */
   readonly renderHead: (group: Group<T>) => ReactElement;
-  /** Scrolls to the group with this key. */
-  readonly current?: string;
+  /** Scrolls to the group with this key, once for each object. */
+  readonly current?: { readonly key: string };
 }
 
 interface Props<T> {
@@ -61,13 +69,15 @@ export function LongList<T>({
   const heads = new Set<unknown>(grouping?.groups);
   const items = grouping ? grouping.groups.flatMap(group => [group, ...group.rows]) : rows;
   const isHead = (item: T | Group<T>): item is Group<T> => heads.has(item);
-  const at = grouping?.current ? items.findIndex(item => isHead(item) && item.key === grouping.current) : -1;
+  const current = grouping?.current;
+  const goTo = useEffectEvent((key?: string) => {
+    const index = items.findIndex(item => isHead(item) && item.key === key);
+    if (index >= 0) void list.current?.scrollToIndex({ index, animated: allowsMotion() });
+  });
   useEffect(() => {
     if (isStale) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isStale]);
-  useEffect(() => {
-    if (at >= 0) void list.current?.scrollToIndex({ index: at, animated: allowsMotion() });
-  }, [at]);
+  useEffect(() => goTo(current?.key), [current]);
   useReadingOrder(list, items);
   const [held, hold] = useState<string>();
   const typeOf = (row: T) => (keyOf(row) === held ? 'held' : 'row');

@@ -51,7 +51,7 @@ export function useInputInfo({ inputArray, onFinish }: InputInfoProps, component
   });
 
   function next() {
-    if (phone_code === '84' && values.phone && !isVietnamesePhoneNumber(values.phone))
+    if (input?.key === 'phone' && phone_code === '84' && value && !isVietnamesePhoneNumber(value))
       return announce(formatMessage(Messages.is_not_phone_number));
     if (input?.required && !answer.check()) return;
     if (step < inputArray.length - 1) return setStep(step + 1);

@@ -8,6 +8,8 @@ import { NotificationBell } from './NotificationBell';
 
 export function HomeUserWidget() {
   const organization = useSelector(selectors.getUserOrganization);
+  const workplace = useSelector(selectors.getWorkplaceName);
+  const note = [organization?.position, workplace].filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
       <Avatar user={organization} size={44} />
@@ -15,9 +17,9 @@ export function HomeUserWidget() {
         <Text role="heading" bold color="secondary" numberOfLines={2}>
           {organization?.name}
         </Text>
-        {organization?.position ? (
-          <Text look="note" numberOfLines={1}>
-            {organization.position}
+        {note ? (
+          <Text look="note" numberOfLines={2}>
+            {note}
           </Text>
         ) : null}
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMoreDots } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/notifications';
 import { openNotification } from '@/services/navigation/openNotification';
 import { showBriefMessage } from '@/services/notices';
@@ -36,6 +37,7 @@ export function Notifications(shown: Shown) {
       <IconMoreDots color={theme.colorSecondary} />
     </Pressable>
   );
+  const none = shown.filter ? Lists.no_results : Messages.list_notification_empty;
   return (
     <PagedList
       pages={pages}
@@ -46,7 +48,7 @@ export function Notifications(shown: Shown) {
           </View>
         )
       }
-      empty={<EmptyState emptyLabel={formatMessage(Messages.list_notification_empty)} />}
+      empty={<EmptyState emptyLabel={formatMessage(none)} />}
       renderRow={item => (
         <NotificationRow
           item={item}

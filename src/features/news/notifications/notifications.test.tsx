@@ -79,6 +79,19 @@ test('what arrives joins the filtered list, which keeps its rows until then', as
   expect(lists.at(-1)?.query).toMatchObject({ source: 'request', page: '1' });
 });
 
+test('a filter that finds nothing says so, and still shows after a look at another list', async () => {
+  await openCentre();
+  await press('Filter');
+  await press('System', 'radio');
+  await service.next(`GET ${PATH}`, { body: { data: { items: [], meta: { total_pages: 1 } } } });
+  await press('Apply Filters');
+  await screen.findByText('Sorry! No result found');
+  await press('News', 'tab');
+  await press(/^Notifications/, 'tab');
+  await press('Filter');
+  expect(screen.getByRole('radio', { name: 'System' })).toBeChecked();
+});
+
 test('a notification opens its screen, tells if it can’t, and without one does nothing', async () => {
   await openCentre();
   await press(/^Camera không/);

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** The list of a record's files doesn't tell their kind, as the post itself does. */
-const isBanner = (file: StoredFile) => ['png', 'jpg'].includes(file.extension ?? getExtension(file));
+const isBanner = (file: StoredFile) => ['png', 'jpg'].includes(getExtension(file));
 
 export function PostContent({ post, files, onConfirmed }: Props) {
   const { formatMessage } = useIntl();

@@ -14,13 +14,13 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
 import { AddLink } from './AddLink';
 import { Hint } from './Hint';
-import { type Change, nextKey, replaceRow, type Setup, type WizardBranch } from './setup';
+import { type Change, nextKey, replaceRow, retype, type Setup, type WizardBranch } from './setup';
 
 interface Props extends Pick<Setup, 'branches' | 'isMultiBranch'> {
   readonly change: Change;
 }
 
-/** Further branches stay in the list, and are created too. */
+/** Others stay in the list, in case there are several after all. */
 function OneBranch({ branches, change }: Props) {
   const { formatMessage } = useIntl();
   const [first, ...others] = branches;
@@ -41,7 +41,7 @@ function OneBranch({ branches, change }: Props) {
         label={formatMessage(Common.address)}
         placeholder={formatMessage(Lists.enter_address_placeholder)}
         value={address}
-        onChangeText={text => edit({ address: text })}
+        onChangeText={text => edit(retype({ ...first }, text))}
         onPlace={(text, { latitude, longitude }) =>
           edit({ address: text, latlng: { lat: latitude, lng: longitude } })
         }

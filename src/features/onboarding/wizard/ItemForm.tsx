@@ -17,6 +17,7 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { useUnsaved } from '@/ui/useUnsaved';
 import type { NewItem } from '../props';
+import { retype } from './setup';
 
 /** Adds a department, a position or a branch to those that a new company will get, or changes a branch. */
 export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
@@ -67,7 +68,7 @@ export default function ItemForm(props: PropsOf<'MODAL_ADD_ITEM'>) {
             label={formatMessage(Common.address)}
             placeholder={formatMessage(Lists.enter_address_placeholder)}
             value={item.address ?? ''}
-            onChangeText={address => change({ address })}
+            onChangeText={address => change(retype(item, address))}
             onPlace={(address, { latitude, longitude }) =>
               change({ address, latlng: { lat: latitude, lng: longitude } })
             }

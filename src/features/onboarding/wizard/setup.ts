@@ -50,6 +50,12 @@ export interface Setup {
   readonly times: OfficeShiftTimes;
 }
 
+/** An address changed by hand. Its place stays known while people add to it, but not once it is another. */
+export function retype({ address: before = '', latlng }: Partial<NewItem>, address: string) {
+  const isSame = address && (address.includes(before) || address[0] === before[0]);
+  return { address, latlng: isSame ? latlng : undefined };
+}
+
 export type Change = (part: Partial<Setup>) => void;
 
 let keys = 0;

@@ -42,11 +42,18 @@ const toBranchFields = (branches: readonly WizardBranch[]) => ({
   branchs: branches.map(({ id, name }) => ({ value: id, label: name })),
 });
 
+/** Who has only one branch may have entered others before saying so. */
+const wantedBranches = ({ branches, isMultiBranch }: Setup) =>
+  branches.filter(({ isMade }, at) => isMultiBranch || isMade || at === 0);
+
 const branchStep: Step = {
-  findProblem: ({ branches }) =>
-    (!branches.length || branches.some(({ isMade, name, address }) => !(isMade || (name && address)))) &&
-    Messages.pls_fill_complete_branch_info,
-  async send({ branches }) {
+  findProblem(setup) {
+    const branches = wantedBranches(setup);
+    const isWhole = branches.every(({ isMade, name, address }) => isMade || (name && address));
+    return !(branches.length && isWhole) && Messages.pls_fill_complete_branch_info;
+  },
+  async send(setup) {
+    const branches = wantedBranches(setup);
     const known = await readAll('branch/list');
     const [region] = await readAll('region/list', { is_onboarding: 1 });
     const { rows, failure } = await sendRows(branches, known, async ({ name, address, latlng }) => {

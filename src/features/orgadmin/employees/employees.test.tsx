@@ -32,7 +32,9 @@ beforeAll(async () => {
   registerScreens();
   registerBlank('TAB_INOUT_SHIFT');
   await Promise.all(
-    ['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY', 'DATE_TIME_PICKER'].map(loadScreen),
+    ['TAB_EMPLOYEES', 'ADD_EMPLOYEE', 'PICKER', 'CHOOSE_COUNTRY', 'DATE_TIME_PICKER', 'GENERAL_FILTER'].map(
+      loadScreen,
+    ),
   );
 });
 
@@ -94,6 +96,20 @@ test('a manager adds somebody, changes and deletes them, and the list follows', 
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Lý Mai/ })).not.toBeOnTheScreen());
+});
+
+test('who was moved to another branch leaves the list of the old one', async () => {
+  await openTab();
+  await press('Filter');
+  await press('Branch', 'tab');
+  await press('Thủ Đức', 'radio');
+  await press('Apply Filters');
+  await press(/^Hồ Thu Giang/);
+  await press(/^Branch/);
+  await press('Quận 1', 'radio');
+  await press('Save');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Hồ Thu Giang/ })).toBeNull());
 });
 
 test('two managers who add people at once give each a code of their own, and a lost answer adds nobody twice', async () => {

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { IconFilter } from '@/icons/lists';
 import { IconSelectSeveral } from '@/icons/requestDetail';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { theme } from '@/theme';
+import { filterButton } from '@/ui/bars/barButtons';
 
 interface Page {
   readonly canSelect: boolean;
@@ -38,27 +36,6 @@ export function buttonsOf({ canSelect, isSelecting, isFiltered, start, stop, sel
     icon: <IconSelectSeveral />,
     onPress: start,
   };
-  const open = {
-    label: formatMessage(Lists.filter),
-    icon: (
-      <View>
-        <IconFilter color={theme.colorSecondary} />
-        {isFiltered && <View style={styles.dot} />}
-      </View>
-    ),
-    onPress: openFilter,
-  };
+  const open = filterButton(openFilter, isFiltered);
   return { leftButtons: undefined, buttons: canSelect ? [select, open] : [open] };
 }
-
-const styles = StyleSheet.create({
-  dot: {
-    position: 'absolute',
-    top: -3,
-    right: -3,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: theme.colorError,
-  },
-});

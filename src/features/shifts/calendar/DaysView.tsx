@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/companyCalendar';
 import { dayjs } from '@/services/dates/dayjs';
@@ -40,6 +41,12 @@ export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) 
   const nameWeek = useWeekName();
   const marks = Object.fromEntries(week.days.map(one => [one, load.held?.get(one)?.map(toMark)]));
   const move = (days: number) => onChoose(toDay(dayjs.utc(day).add(days, 'day')));
+  const [current, setCurrent] = useState({ key: day });
+  if (current.key !== day) setCurrent({ key: day });
+  function choose(key: Day) {
+    setCurrent({ key });
+    onChoose(key);
+  }
   return (
     <>
       {isWeek && (
@@ -51,11 +58,11 @@ export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) 
       )}
       {!isAlone && (
         <View style={styles.strip}>
-          <WeekStrip days={week.days} current={day} marks={marks} onPress={onChoose} />
+          <WeekStrip days={week.days} current={day} marks={marks} onPress={choose} />
         </View>
       )}
       <Loaded load={load}>
-        {events => <EventDays days={isWeek ? week.days : [day]} events={events} current={day} />}
+        {events => <EventDays days={isWeek ? week.days : [day]} events={events} current={current} />}
       </Loaded>
     </>
   );

@@ -14,8 +14,8 @@ import type { CalendarEvent, EventDays as Events } from './events';
 interface Props {
   readonly days: readonly Day[];
   readonly events: Events;
-  /** The day to scroll to. */
-  readonly current: Day;
+  /** The day to scroll to, once for each object. */
+  readonly current: { readonly key: Day };
 }
 
 interface Row {

@@ -2,15 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme';
 import { HtmlWebView } from '@/ui/html/HtmlWebView';
 
-interface Props {
-  readonly html: string;
-  /** Doesn't take presses, which are for what is around it. */
-  readonly isStill?: boolean;
-}
-
 /** Formatted text in a card, in line with the card's other texts. */
-export const CardHtml = ({ html, isStill }: Props) => (
-  <View style={[styles.text, isStill && styles.still]}>
+export const CardHtml = ({ html }: { readonly html: string }) => (
+  <View style={styles.text}>
     <HtmlWebView isDynamicHeight fontSize={14} source={{ html }} style={styles.page} />
   </View>
 );
@@ -19,5 +13,4 @@ export const CardHtml = ({ html, isStill }: Props) => (
 const styles = StyleSheet.create({
   page: { marginBottom: -theme.space.page },
   text: { margin: -theme.space.page, overflow: 'hidden', borderRadius: theme.radius },
-  still: { pointerEvents: 'none' },
 });

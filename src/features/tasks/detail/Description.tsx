@@ -1,5 +1,7 @@
+import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
+import { AppButton } from '@/ui/buttons/Button';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Section } from '@/ui/Section';
@@ -20,17 +22,26 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
       onDoneEditing: html =>
         html === description || write({ description: html }).then((isStored = false) => isStored),
     });
+  const isAllowed = rights.mayChange('description');
+  // Presses on the text itself are for its links.
+  const change = description && isAllowed && (
+    <AppButton
+      transparent
+      label={formatMessage(Common.edit)}
+      style={{ paddingHorizontal: 0 }}
+      onPress={edit}
+    />
+  );
   return (
-    <Section title={label}>
+    <Section title={label} right={change}>
       <Card>
-        <Guarded label={label} isAllowed={rights.mayChange('description')} onPress={edit}>
-          {description ? (
-            // Links don't work here, because a press anywhere opens the editor.
-            <CardHtml isStill html={description.replaceAll('\n', '<br/>')} />
-          ) : (
+        {description ? (
+          <CardHtml html={description.replaceAll('\n', '<br/>')} />
+        ) : (
+          <Guarded label={label} isAllowed={isAllowed} onPress={edit}>
             <Text color="neutral40">{label}</Text>
-          )}
-        </Guarded>
+          </Guarded>
+        )}
       </Card>
     </Section>
   );

@@ -6,30 +6,35 @@ import { useSubmit } from '@/records/useSubmit';
 import { useWholeList } from '@/records/useWholeList';
 import type { Attachment, StoredFile } from '@/services/files/attachment';
 import { addFiles } from '@/services/files/fileParts';
-import type { FileSource } from '@/services/files/fileStore';
+import { createFileStore, type FileSource } from '@/services/files/fileStore';
 import { findMissingFiles } from '@/services/files/findMissingFiles';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import type { Id } from '@/state';
-import { useFiles } from '@/ui/files/useFiles';
 import { offerActions } from '@/ui/showActionSheet';
 
 /** The files of a task, and a way to add more. Those that the service doesn't have yet stay to be sent again. */
 export function useTaskFiles(task_id: Id) {
   const stored = useWholeList({ path: 'file/list', query: { object_id: task_id } });
-  const picked = useFiles();
+  // There may be no other copy of a delivery note, and its small print has to stay readable.
+  const [picked] = useState(() => createFileStore([], 'full'));
   const [unsent, setUnsent] = useState<readonly Attachment[]>([]);
   const { submit } = useSubmit();
   /** The files that the task had before a try whose outcome isn't known. */
   const before = useRef<readonly StoredFile[]>(undefined);
 
   async function upload(files: readonly Attachment[]) {
-    const held = before.current ?? (await stored.all()) ?? stored.rows;
+    let held = before.current ?? (await stored.all()) ?? stored.rows;
     const missing = before.current ? await findMissingFiles(files, task_id, before.current) : files;
-    const form = await addFiles(new Form([['task_id', task_id]]), missing, { list: 'files[]' });
     try {
-      if (missing.length) await postRequest('task/upload-file', form);
+      // Full photos are too much for one call.
+      for (const file of missing) {
+        const form = await addFiles(new Form([['task_id', task_id]]), [file], { list: 'files[]' });
+        const { data } = await postRequest('task/upload-file', form);
+        held = [...held, ...(data ?? [])];
+        picked.remove(file);
+      }
       before.current = undefined;
     } catch (error) {
       if (isUnclear(error)) before.current = held;
@@ -42,12 +47,10 @@ export function useTaskFiles(task_id: Id) {
     const files = await picked.ready().catch(() => picked.get().files);
     if (!files.length) return;
     await submit(() => behindSpinner(upload(files)), {
-      onSent() {
-        picked.reset();
-        stored.reload();
-      },
+      onSent: () => picked.reset(),
       isRepeatable: true,
     });
+    stored.reload();
     setUnsent(picked.get().files);
   }
   async function attach(source: FileSource) {

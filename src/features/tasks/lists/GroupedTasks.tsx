@@ -4,9 +4,10 @@ import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
-import { useFolds } from '@/ui/lists/groups';
+import type { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
+import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { titled } from '../titled';
 import { useLabels } from '../useLabels';
@@ -16,13 +17,16 @@ import { GroupEnd } from './GroupEnd';
 import { GroupMenu } from './GroupMenu';
 import { toPages } from './toPages';
 
+interface Props extends Omit<BoardProps, 'onCreate'> {
+  readonly folds: ReturnType<typeof useFolds<Task>>;
+}
+
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
-export function GroupedTasks({ list, sections }: Omit<BoardProps, 'onCreate'>) {
+export function GroupedTasks({ list, sections, folds }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
   const tick = useTicks();
   const labelsOf = useLabels();
-  const folds = useFolds(groups.map(({ id, items }) => ({ key: String(id), rows: items })));
   const ends = new Map(groups.map(group => [group.items.at(-1)?.id, group]));
   const hasTasks = groups.some(({ items }) => items.length > 0);
 

@@ -12,6 +12,7 @@ import { AddButton } from '@/ui/buttons/AddButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
+import { useFolds } from '@/ui/lists/groups';
 import { useSearch } from '@/ui/lists/useSearch';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import type { ProjectTasksProps, TaskChoice } from '../props';
@@ -51,6 +52,8 @@ export function TaskBrowser({ bundle, Board }: Props) {
     dispatch(actions.getListLabelRequest());
   }, [dispatch]);
 
+  // Here, or they would open again after a look at another view.
+  const folds = useFolds((list.groups ?? []).map(({ id, items }) => ({ key: String(id), rows: items })));
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
@@ -80,7 +83,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} />}
-      {view === 'list' && <GroupedTasks list={list} sections={sections} />}
+      {view === 'list' && <GroupedTasks list={list} sections={sections} folds={folds} />}
       {view === 'board' && Board && (
         <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
       )}

@@ -27,7 +27,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const { groups = [], failed, more } = list;
   const tick = useTicks();
   const labelsOf = useLabels();
-  const [day, setDay] = useState<string>();
+  const [day, setDay] = useState<{ readonly key: string }>();
   // While many pages arrive, not each of them has to be drawn.
   const days = toDays(useDeferredValue(groups));
   const rest = groups.filter(hasMore);
@@ -53,7 +53,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
           list,
           days.flatMap(({ rows }) => rows),
         )}
-        header={<DueMonth days={days} onPressDay={setDay} />}
+        header={<DueMonth days={days} onPressDay={key => setDay({ key })} />}
         grouping={
           days.length
             ? {

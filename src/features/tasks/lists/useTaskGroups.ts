@@ -5,7 +5,6 @@ import { isSameId } from '@/state/rows';
 import { usePreview } from '../changes';
 import type { TaskFilter } from '../endpoints';
 import type { Task, TaskChoice } from '../props';
-import { startQuery } from './filterQuery';
 import { createGroupStore } from './groupStore';
 import { addTask, foresee, putGroup, putTask, removeTask, type TaskGroup } from './groups';
 
@@ -43,7 +42,6 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
   }, [key, stop]);
 
   const isHere = (task: Task) => isSameId(task.bundle_id || undefined, bundle_id);
-  const isNarrowed = key !== JSON.stringify(startQuery(bundle_id));
 
   /** Shows a task that was made or changed elsewhere, if the filter lets it pass. */
   async function offer({ parent_obj, ...task }: Task, isNew: boolean) {
@@ -59,11 +57,11 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
     groups: state.groups && foresee(state.groups, preview, isProject),
     reload,
     more,
-    /** Shows a task that the user has made, if it belongs here. */
+    /** Shows a task that the user has made, if it belongs here: also under a filter, or they would make it again. */
     add(task: Task) {
       if ((isProject && !isHere(task)) || task.parent_obj) return;
       // One's own list also has what one does in projects.
-      if (isNarrowed || !isHere(task)) void offer(task, true);
+      if (!isHere(task)) void offer(task, true);
       else apply(groups => addTask(groups, task, isProject));
     },
     /** Shows a changed task if it is listed. A project also loses those that were moved. */

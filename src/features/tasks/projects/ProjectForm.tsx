@@ -32,8 +32,10 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
   const { formatMessage } = useIntl();
   const edited = isEdit ? bundle : undefined;
   const stored = useProjectDetail(edited?.id);
-  const [look, setLook] = useState<Pick<TaskBundle, 'icon' | 'color'>>({ ...bundle });
-  useStored('project', ({ record }) => record && isSameId(record.id, edited?.id) && setLook(record));
+  const [chosen, setChosen] = useState<TaskBundle>();
+  useStored('project', ({ record }) => record && isSameId(record.id, edited?.id) && setChosen(record));
+  // The list that led here may be old.
+  const { icon = bundle?.icon, color = bundle?.color } = chosen ?? stored.data ?? {};
   const { remove } = useRemoval(componentId);
   const { busy, isRefused, create, update } = useProjectSaving(componentId);
   const { values, change, asksToClose, edits } = useEdits(stored.data ?? noMembers);
@@ -46,8 +48,8 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
     gotoRoute('SELECT_ICON_TASK_GROUP', {
       bundle: edited,
       // As the tile shows it, or another colour would bring another picture along.
-      selectedIcon: look.icon || 'tasks',
-      selectedColor: look.color || '#ccc',
+      selectedIcon: icon || 'tasks',
+      selectedColor: color || '#ccc',
     });
   const askAndDelete = () =>
     edited &&
@@ -76,7 +78,7 @@ export default function ProjectForm({ componentId, bundle, isEdit }: PropsOf<'CR
         <>
           {edited && (
             <View style={styles.look}>
-              <ProjectTile {...look} size={96} onPress={chooseIcon} />
+              <ProjectTile icon={icon} color={color} size={96} onPress={chooseIcon} />
             </View>
           )}
           <FormInput

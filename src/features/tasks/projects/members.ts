@@ -25,7 +25,9 @@ export const noMembers: Members = {
 const toUnits = (choices: readonly ProjectUnit[] = []) =>
   choices.map(({ value, label }): Unit => ({ id: value, name: label }));
 
-const toMembers = (detail: ProjectDetail): Members => ({
+const toMembers = (detail: ProjectDetail): Members & Pick<ProjectDetail, 'icon' | 'color'> => ({
+  icon: detail.icon,
+  color: detail.color,
   name: detail.name ?? '',
   managers: detail.managers ?? [],
   users: (detail.users ?? []).map(user => ({ ...user, id: user.id ?? user.user_id ?? '' })),
