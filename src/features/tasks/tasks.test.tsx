@@ -156,7 +156,7 @@ test('who copies a task comes back to their half-written comment', async () => {
 
 test('who leaves the description of a task to a colleague keeps what they have written', async () => {
   await openAs('manager', openTask(6013));
-  await press('Description');
+  await press('Edit');
   const { onDoneEditing } = openedScreen().props as ScreenProps['RICH_TEXT_EDITOR_MODAL'];
   const { data } = await getRequest('task/detail', { task_id: 6013 });
   await postRequest('task/update', { ...data, task_id: 6013, description: 'Đã chốt' } as never);
