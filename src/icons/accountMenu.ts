@@ -33,6 +33,12 @@ export const IconDateField = drawing(
     white('M6.5 11h11M6.5 16h5'),
   '#DCE7F9',
 );
+export const IconAppointments = drawing(
+  20,
+  20,
+  color => shape(sheet, color) + dot(10, 10, 5.5, paint.white) + line('M10 7v3l2 1.5', color, 1.8),
+  paint.green,
+);
 export const IconPayslip = drawing(
   24,
   24,

@@ -3,6 +3,7 @@ import { texts } from './catalogue';
 export const Messages = texts({
   about_app: ['About App', 'Về ứng dụng'],
   account_security_center: ['Security Center', 'Trung tâm bảo mật'],
+  appointments: ['Appointments', 'Lịch giao việc'],
   config_alert_shift: ['Alert Preferences', 'Tùy chọn nhắc nhở'],
   confirm_admin_login: ['Confirm admin login', 'Xác nhận đăng nhập trình quản lý'],
   kpi_manager: ['KPI', 'KPI'],

@@ -18,6 +18,8 @@ export interface Place<L extends Path> {
   readonly later?: readonly QueryOf<L>[];
   /** Its rows are lists themselves: those of the days, or of the states. */
   readonly isGrouped?: boolean;
+  /** Finds the rows in an answer that is no list. */
+  toRows?(data: NonNullable<ReplyOf<'GET', L>>): readonly Row[];
   /**
    * Whether a row is what was sent. It has to be the same in all by which people tell such records apart: others add to
    * the same list. Without this nobody can know, and people are asked about all that is new.
@@ -52,6 +54,7 @@ async function read({
   search,
   later = [],
   isGrouped,
+  toRows = page => rowsOf(page, isGrouped),
   isMoney,
 }: Place<Path>): Promise<readonly Row[] | undefined> {
   const options = { quiet: true, areListsIndexed: true };
@@ -67,7 +70,7 @@ async function read({
   }
   try {
     const lists = await Promise.all([undefined, ...later].map(loadEnds));
-    if (lists.every(Boolean)) return lists.flat().flatMap(page => rowsOf(page, isGrouped));
+    if (lists.every(Boolean)) return lists.flat().flatMap(page => (page ? toRows(page) : []));
   } catch (error) {
     // Without a network or a session, nothing else would arrive either.
     if (isMoney || isTold(error) || isWithoutNetwork(error)) throw error;

@@ -81,3 +81,27 @@ test('a manager follows somebody who shares their position', async ({ page, star
   });
   await expect(places).toHaveCount(known + 1);
 });
+
+test('an appointment that a manager makes stands in the schedule of whoever is invited', async ({
+  page,
+  startAs,
+}) => {
+  const openAppointments = async () => {
+    await page.getByRole('tab', { name: 'More' }).click();
+    await press(page, 'Appointments');
+  };
+  await startAs('manager');
+  await openAppointments();
+  await press(page, 'Add');
+  await page.getByLabel('Title').fill('Kiểm kê');
+  await press(page, /^Employee/);
+  await page.getByRole('checkbox', { name: /^Nguyễn Minh An/ }).check();
+  await press(page, 'Select');
+  await press(page, 'Create');
+  await expect(page.getByRole('button', { name: /^Kiểm kê/ })).toBeVisible();
+
+  await startAs('employee');
+  await openAppointments();
+  await press(page, /^Kiểm kê/);
+  await expect(page.getByRole('heading', { name: 'Kiểm kê' })).toBeVisible();
+});

@@ -9,6 +9,8 @@ interface Appointment {
   readonly user_ids: readonly number[];
   /** "YYYY-MM-DD" */
   readonly date: string;
+  /** Missing if it takes the whole day. */
+  readonly start_time?: unknown;
 }
 
 const appointmentsOf = createPart(({ members }): Appointment[] => {
@@ -28,7 +30,9 @@ const appointmentsOf = createPart(({ members }): Appointment[] => {
 function read({ body, member }: MemberCall) {
   if (member.client_role !== 'MANAGER') throw new Refusal(403, 'Bạn không có quyền thực hiện thao tác này.');
   if (!body.title) throw new Refusal(400, 'Vui lòng nhập tiêu đề.');
-  return { ...body, date: String(body.date), user_ids: (body.user_ids as unknown[]).map(Number) };
+  const user_ids = (body.user_ids as unknown[]).map(Number);
+  if (!user_ids.length) throw new Refusal(400, 'Vui lòng chọn nhân viên.');
+  return { ...body, date: String(body.date), user_ids };
 }
 
 function placeOf({ company, body }: MemberCall) {
@@ -36,6 +40,8 @@ function placeOf({ company, body }: MemberCall) {
   if (at < 0) throw new HttpError(404);
   return at;
 }
+
+const startOf = ({ date, start_time = '' }: Appointment) => `${date} ${start_time}`;
 
 const show = ({ company }: MemberCall, { user_ids, date, ...appointment }: Appointment) => ({
   ...appointment,
@@ -49,6 +55,7 @@ export const routes: Routes = {
     const found = appointmentsOf(call.company)
       .filter(({ user_ids }) => user_ids.includes(Number(user_id)))
       .filter(({ date }) => firstDay <= date && date <= lastDay)
+      .sort((one, other) => startOf(one).localeCompare(startOf(other)))
       .map(appointment => show(call, appointment));
     return { todo_list: Object.groupBy(found, ({ date }) => date) };
   },

@@ -28,6 +28,7 @@ export const words = {
   'Nhân viên không có ca này.': 'The employee does not have this shift.',
   'Nhân viên này không có ca.': 'This employee has no shift.',
   'Vui lòng chọn chi nhánh.': 'Please choose a branch.',
+  'Vui lòng chọn nhân viên.': 'Please choose an employee.',
   'Vui lòng nhập số lượng nhân viên.': 'Please enter the number of employees.',
   'Vui lòng nhập tiêu đề.': 'Please enter a title.',
 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   IconAlertBell,
+  IconAppointments,
   IconDateField,
   IconHelpQuestion,
   IconKpi,
@@ -59,6 +60,12 @@ export const menu: readonly (readonly MenuRow[])[] = [
       icon: <IconDateField {...size} color={paint.green} />,
       privilegeKey: PrivilegeKeys.ACCOUNT_MENU_TIME_OFF,
       open: openTimeOff,
+    },
+    {
+      message: Messages.appointments,
+      icon: <IconAppointments {...size} />,
+      privilegeKey: PrivilegeKeys.WORK_SCHEDULE_BUTTON,
+      open: () => gotoRoute('WORK_SCHEDULE_LIST'),
     },
     {
       message: Messages.salary_table,

@@ -226,7 +226,7 @@ declare module '@/services/rest/endpoints' {
       query: { user_id?: Id; firstDay: string; lastDay: string };
       reply: { readonly todo_list?: Readonly<Record<string, readonly WorkScheduleItem[]>> };
     };
-    'POST work-schedule/create': { body: AppointmentFields };
+    'POST work-schedule/create': { body: AppointmentFields; reply: WorkScheduleItem };
     'POST work-schedule/update': { body: AppointmentFields & { id?: Id } };
     'POST work-schedule/delete': { body: { id?: Id } };
     'GET employee/employee-shift-path': {

@@ -136,6 +136,12 @@ interface EmployeeProps {
   readonly employee: Employee;
 }
 
+declare module '@/records/stored' {
+  interface Records {
+    appointment: WorkScheduleItem;
+  }
+}
+
 declare module '@/services/navigation' {
   interface ScreenProps {
     WORK_DAYS: WorkDaysProps;
@@ -157,6 +163,7 @@ declare module '@/services/navigation' {
     EMPLOYEE_REPORT: EmployeeReportProps;
     EMPLOYEE_REPORT_DETAIL: EmployeeReportDetailProps;
     LEAVE_DAY_LEFT: object;
+    WORK_SCHEDULE_LIST: object;
     DETAIL_WORK_SCHEDULE: WorkScheduleProps;
     DETAIL_EMPLOYEE: EmployeeProps;
   }

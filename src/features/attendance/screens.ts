@@ -79,6 +79,7 @@ export const screens = {
     right: PrivilegeKeys.REPORT_BUTTON,
   },
   EMPLOYEE_REPORT_DETAIL: () => import('./report/EmployeeReportDetail'),
+  WORK_SCHEDULE_LIST: () => import('./schedule/WorkScheduleList'),
   DETAIL_WORK_SCHEDULE: {
     load: () => import('./schedule/WorkSchedule'),
     read: item => (isRecord<WorkScheduleItem>(item) ? { data: item } : undefined),

@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconChevronLeftSmall, IconChevronRightSmall } from '@/icons/schedule';
+import { IconChevronDown } from '@/icons/signs';
 import { Messages } from '@/messages/shifts';
+import { dayjs } from '@/services/dates/dayjs';
+import { weekOf } from '@/services/dates/weeks';
 import { theme } from '@/theme';
+import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import { Pressable } from '@/ui/buttons/Pressable';
+import { choosePeriod } from '@/ui/calendar/choosePeriod';
+import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
 interface Props {
   /** Called with the number of days by which to move. */
-  readonly onMove: (days: -7 | 7) => void;
+  readonly onMove: (days: number) => void;
+  /** The shown day. With it, a press on the week leads to any other one. */
+  readonly current?: Day;
   /** What the weeks before and after are called, beside the arrows. */
   readonly names?: readonly [previous: string, next: string];
   /** What names the week, between the arrows. */
@@ -17,9 +25,14 @@ interface Props {
 }
 
 /** The week that a screen shows, with arrows to the ones before and after. */
-export function WeekNavigator({ onMove, names = ['', ''], children }: Props) {
+export function WeekNavigator({ onMove, current, names = ['', ''], children }: Props) {
   const { formatMessage } = useIntl();
   const [previous, next] = names;
+  async function choose(from: Day) {
+    const { start_date, end_date } = weekOf(from);
+    const chosen = await choosePeriod({ period: [start_date, end_date], selectOneDate: true });
+    if (chosen) onMove(dayjs.utc(chosen[0]).diff(from, 'day'));
+  }
   return (
     <View style={styles.bar}>
       <Pressable
@@ -31,7 +44,10 @@ export function WeekNavigator({ onMove, names = ['', ''], children }: Props) {
         {previous !== '' && <Text color="primary">{previous}</Text>}
       </Pressable>
       <View aria-live="polite" style={styles.week}>
-        {children}
+        <MaybePressable onPress={current ? () => choose(current) : undefined} style={styles.title}>
+          {children}
+          {current && <IconChevronDown color={theme.colorSecondaryLight} />}
+        </MaybePressable>
       </View>
       <Pressable
         aria-label={next || formatMessage(Messages.next_week)}
@@ -57,4 +73,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.label,
   },
   week: { flex: 1, alignItems: 'center' },
+  title: { minHeight: theme.touch, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
 });

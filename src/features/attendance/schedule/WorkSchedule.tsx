@@ -5,6 +5,8 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workSchedule';
 import { changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
+import { isSame } from '@/records/isSame';
+import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
@@ -27,7 +29,7 @@ import { Loaded } from '@/ui/states/Loaded';
 import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
-import { fields, toAppointment, toBody } from './appointment';
+import { fields, toAppointment, toBody, toItems } from './appointment';
 
 /** A cancelled one is in nobody's list, and everybody who was invited may look for it. */
 const MOST_LISTS = 10;
@@ -41,8 +43,7 @@ async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
   const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
   for (const person of [user_id, ...user_obj.map(one => one.id)].slice(0, MOST_LISTS)) {
     const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
-    const items = Object.values(data?.todo_list ?? {}).flat();
-    const found = items.find(item => isSameId(item.id, id));
+    const found = data && toItems(data).find(item => isSameId(item.id, id));
     if (found) return found;
   }
 }
@@ -61,6 +62,16 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
   const removal = useRemoval(componentId);
   const title = formatMessage(Messages.tasks);
 
+  async function create() {
+    const body = toBody(appointment);
+    const { data: created } = await createOnce('work-schedule/create', body, {
+      path: 'work-schedule/list',
+      query: { user_id: body.user_ids[0], firstDay: body.date, lastDay: body.date },
+      toRows: toItems,
+      isSent: (item: WorkScheduleItem) => isSame(toBody(toAppointment(item)), body),
+    });
+    return created;
+  }
   const update = (known: WorkScheduleItem) =>
     changeRecord({
       ...edits,
@@ -77,20 +88,28 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
   function save() {
     const { address, point } = appointment.place;
     if (address && !point) return showBriefMessage(formatMessage(Places.please_select_point));
-    const send = () => (data ? update(data) : createOnce('work-schedule/create', toBody(appointment)));
-    return submit<unknown>(() => behindSpinner<unknown>(send()), {
-      onSent() {
-        showBriefMessage(formatMessage(data ? Common.update_success : Common.Add_success));
-        if (data) setEditing(false);
-        else back(componentId);
+    if (data)
+      return submit(() => behindSpinner(update(data)), {
+        onSent() {
+          tellStored('appointment');
+          showBriefMessage(formatMessage(Common.update_success));
+          setEditing(false);
+        },
+      });
+    return submit(() => behindSpinner(create()), {
+      onSent(created) {
+        tellCreated('appointment', created);
+        showBriefMessage(formatMessage(Common.Add_success));
+        back(componentId);
       },
     });
   }
-  const remove = () =>
+  const remove = ({ id }: WorkScheduleItem) =>
     removal.remove({
       name: appointment.title,
       path: 'work-schedule/delete',
-      body: { id: data?.id },
+      body: { id },
+      onRemoved: () => tellRemoved('appointment', id),
     });
 
   if (!isEditing)
@@ -119,7 +138,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
             borderedError
             disabled={busy || removal.busy}
             label={formatMessage(Common.delete)}
-            onPress={remove}
+            onPress={() => remove(data)}
           />
         )
       }

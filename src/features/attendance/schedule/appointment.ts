@@ -6,6 +6,7 @@ import type { MapPoint } from '@/platform/map/types';
 import { asText, type Fields } from '@/records/changeRecord';
 import { writeDate } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
+import type { ReplyOf } from '@/services/rest/endpoints';
 import type { Employee } from '@/state';
 import { toDay } from '@/ui/calendar/period';
 import { toPoint } from '@/ui/map/points';
@@ -41,6 +42,9 @@ export const fields: Fields<Appointment> = {
   note: [Lists.note, asText],
   place: [Common.address, ({ address }) => address],
 };
+
+export const toItems = ({ todo_list = {} }: NonNullable<ReplyOf<'GET', 'work-schedule/list'>>) =>
+  Object.values(todo_list).flat();
 
 /** Without an item, an appointment that begins now. */
 export function toAppointment(item: Partial<WorkScheduleItem> = {}, now = dayjs()): Appointment {

@@ -12,8 +12,44 @@ jest.mock('@/platform/map/MapView', () => ({ MapView: () => null }));
 const LIST = 'GET work-schedule/list';
 const UPDATE = 'POST work-schedule/update';
 
-const { service, start } = prepareApp('DETAIL_WORK_SCHEDULE');
+const { service, start, openAs } = prepareApp(
+  'WORK_SCHEDULE_LIST',
+  'DETAIL_WORK_SCHEDULE',
+  'ADD_EMPLOYEE_TO_SHIFT',
+);
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
+
+test('a manager finds what they have arranged for others, only once after a lost answer', async () => {
+  await openAs('manager', () => gotoRoute('WORK_SCHEDULE_LIST'));
+  await screen.findByRole('button', { name: /^Họp đầu tuần/ });
+  await press('Add');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Kiểm kê');
+  await pickTime(/^Date/, '2027-03-05');
+  await press(/^Employee/);
+  await press(/^Lê Gia Châu/, 'checkbox');
+  await press('Select');
+  await service.next('POST work-schedule/create', { lose: 'reply' });
+  await press('Create');
+  await screen.findByRole('button', { name: 'Appointments: Lê Gia Châu' });
+  expect(screen.getByRole('heading', { name: 'Friday, 05/03/2027' })).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: /^Kiểm kê/ })).toHaveLength(1);
+
+  await press(/^Kiểm kê/);
+  await press('Edit');
+  await press('Delete');
+  await press('Agree');
+  await screen.findByText('This page has no data');
+});
+
+test('an employee sees their own appointments, and makes none', async () => {
+  await openAs('employee', () => gotoRoute('WORK_SCHEDULE_LIST'));
+  await press(/^Họp đầu tuần/);
+  await screen.findByText('09:00 - 10:00');
+  await press('Back');
+  await press('Next month');
+  await screen.findByText('This page has no data');
+  expect(screen.queryByRole('button', { name: 'Add' })).toBeNull();
+});
 
 test('a day-long appointment is put off without a question, however long its form was open', async () => {
   await start();

@@ -50,7 +50,7 @@ export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) 
   return (
     <>
       {isWeek && (
-        <WeekNavigator onMove={move} names={[nameWeek(day, -7), nameWeek(day, 7)]}>
+        <WeekNavigator current={day} onMove={move} names={[nameWeek(day, -7), nameWeek(day, 7)]}>
           <Text bold color="secondary">
             {nameWeek(day, 0)}
           </Text>

@@ -7,7 +7,7 @@ import { press } from '../../../../tests/press';
 import { setWallClock } from '../../../../tests/wallClock';
 import { MonthDay } from './MonthDay';
 
-const { service, start } = prepareApp('TAB_CALENDAR', 'PICKER');
+const { service, start } = prepareApp('TAB_CALENDAR', 'PICKER', 'PERIOD');
 const monthsAsked = async () =>
   (await service.calls('GET calendar/onleave')).map(({ query }) => `${query.year}-${query.month}`);
 
@@ -27,6 +27,19 @@ test('a week over New Year shows the events of both months, each read once', asy
   await press('Week 53');
   await screen.findByText('Mon, 28 Dec');
   expect((await monthsAsked()).sort()).toEqual(['2026-12', '2026-12', '2027-1', '2027-1']);
+});
+
+test('a far week takes one choice', async () => {
+  setWallClock(Date.parse('2027-01-01T03:00:00Z'));
+  await start();
+  await press('Calendar', 'tab');
+  await press('Type');
+  await press('Week', 'radio');
+  await press('Week 53');
+  await press('Next month');
+  await press('Next month');
+  await press('Sunday, February 21, 2027');
+  await screen.findByText('Mon, 15 Feb');
 });
 
 test('a day on which hundreds are away tells how many, and reads out only the first names', async () => {

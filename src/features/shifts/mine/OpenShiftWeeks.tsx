@@ -16,7 +16,7 @@ export function OpenShiftWeeks() {
   const week = chosen.start_date < thisWeek.start_date ? thisWeek : chosen;
   const { start_date, end_date } = week;
 
-  function move(days: -7 | 7) {
+  function move(days: number) {
     const wanted = weekAfter(start_date, days);
     if (wanted.start_date >= thisWeek.start_date) return setWeek(wanted);
     showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));

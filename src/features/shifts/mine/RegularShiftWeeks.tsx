@@ -42,7 +42,7 @@ export function RegularShiftWeeks() {
       isRepeatable: true,
     });
 
-  function move(days: -7 | 7) {
+  function move(days: number) {
     if (days > 0) return setting.data ? moveOn(setting.data) : loadAndMoveOn();
     if (week.start_date > nextWeek.start_date) return setWeek(weekAfter(week.start_date, -7));
     showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));

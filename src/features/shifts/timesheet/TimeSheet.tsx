@@ -84,7 +84,7 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
       buttons={canEdit && isByDepartment ? [addButton(offerAdditions), showViews] : [showViews]}
       foot={publication}
     >
-      <WeekNavigator onMove={days => setWeek(weekAfter(week.start_date, days))}>
+      <WeekNavigator current={week.start_date} onMove={days => setWeek(weekAfter(week.start_date, days))}>
         <WeekTitle week={week} />
       </WeekNavigator>
       <Loaded load={branches}>
