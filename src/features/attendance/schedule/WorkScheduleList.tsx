@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/accounttab';
 import { useStored } from '@/records/stored';
@@ -46,6 +46,8 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
     if (!record.user_obj?.some(({ id }) => isSameId(id, user_id))) setPerson(record.user_obj?.[0]);
   });
   const days = toGroups(appointments.rows, ({ date = '' }) => date.slice(0, 10));
+  const next = days.find(({ key }) => key >= today)?.key;
+  const current = useMemo(() => (next ? { key: next } : undefined), [next]);
 
   async function choosePerson() {
     const person = await chooseEmployee();
@@ -66,7 +68,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
         empty={<EmptyState onAdd={onAdd} />}
         grouping={{
           groups: days,
-          current: days.find(({ key }) => key >= today)?.key,
+          current,
           renderHead: ({ key }) => (
             <GroupHead title={formatWithShopFormats(key).format('dddd, DD-MM-YYYY')} />
           ),
