@@ -56,6 +56,7 @@ test('a tick is sent at once, and again with a photo as long as the service want
   await press('Clock out, An, --:--', 'checkbox');
   for (const photo of ['first', 'second']) {
     await screen.findByText('Ảnh mờ\nChụp lại');
+    expect(screen.getByText('An')).toBeOnTheScreen();
     await press('OK');
     await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
     const { onCompleted } = openedScreen().props as ScreenProps['CAMERA'];
