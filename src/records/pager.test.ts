@@ -307,17 +307,16 @@ test('the whole list is loaded again if its first page has failed', async () => 
   expect(await whole).toEqual([{ id: 1 }]);
 });
 
-test('what is loaded is loaded again, however long the list is', async () => {
+test('what is loaded is read again, however long the list is, and stays in sight', async () => {
   const pager = createPager<Row>(({ id }) => id);
-  const fetchPage = jest.fn(async (page: number) => ({
-    rows: page > 30 ? [] : [{ id: page }],
-    isLast: page >= 30,
-  }));
+  const fetchPage = jest.fn(async (page: number) => ({ rows: [{ id: page }], isLast: page === 31 }));
   pager.start('a', fetchPage);
   await pager.all();
   fetchPage.mockClear();
-  expect(await pager.again()).toHaveLength(30);
-  expect(fetchPage).toHaveBeenCalledTimes(30);
+  const again = pager.again();
+  expect(pager.getState().rows).toHaveLength(31);
+  expect(await again).toHaveLength(31);
+  expect(fetchPage).toHaveBeenCalledTimes(31);
 });
 
 test('a new row comes first, a changed one stays in its place', async () => {

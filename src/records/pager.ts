@@ -132,12 +132,17 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
-    /** Loads again what is loaded already, however much that is, and returns it; undefined if that fails. */
+    /** Reads again what is loaded already, however much that is. What is shown stays as it is. */
     async again() {
       const known = page;
-      if (!(await load('first', Math.min(known, MOST_RENEWED)))) return;
-      while (hasMore && page < known) if (!(await load('more', AT_ONCE))) return;
-      return state.get().rows;
+      const read: Page<T>[] = [];
+      while (read.length < known) {
+        const next = Array.from({ length: Math.min(AT_ONCE, known - read.length) }, (_, at) =>
+          fetchPage(read.length + 1 + at),
+        );
+        read.push(...(await Promise.all(next)));
+      }
+      return read.flatMap(({ rows }) => rows);
     },
     retry() {
       if (unread) renew();

@@ -24,6 +24,7 @@ import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
 import { SectionTitle } from '@/ui/SectionTitle';
+import { useTicking } from '@/ui/useTicking';
 import { toForm, toParts } from './form';
 import { RequestForm } from './RequestForm';
 import { useRequester } from './useRequester';
@@ -55,7 +56,7 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   const { date, shift, checkin, checkout } = values;
   const reason = values.reason.trim();
   // Approved, it would end the shift for somebody who is still at work.
-  const isAhead = checkout > toShiftClock(toServerTime(new Date()), shift?.timezone);
+  const isAhead = useTicking(() => checkout > toShiftClock(toServerTime(new Date()), shift?.timezone));
   const wrong = {
     ...checkClocks(values),
     ...(isAhead && { checkout: formatMessage(Messages.shift_not_over) }),

@@ -6,7 +6,9 @@ import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { uniform } from '../../../dev/service/requests/types';
 import { prepareApp } from '../../../tests/prepareApp';
 import { pickTime, press } from '../../../tests/press';
+import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { setWallClock } from '../../../tests/wallClock';
 
 const { service, openAs, start } = prepareApp('PICKER', 'ADD_EMPLOYEE_TO_SHIFT', 'MODAL_CHOOSE_APPROVER');
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
@@ -175,7 +177,7 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
   expect(await service.calls(`POST ${path}`)).toHaveLength(1);
 });
 
-test('nobody asks for a clock-out that lies ahead along with another clock-in', async () => {
+test('nobody asks for a clock-out that lies ahead along with another clock-in, but may once the shift is over', async () => {
   await openAs('openShift');
   act(() => openScreen('CREATE_EMPLOYEE_SHIFT_REQUEST'));
   await choose('Select shift', /^Ca/)();
@@ -184,6 +186,10 @@ test('nobody asks for a clock-out that lies ahead along with another clock-in', 
   await press('Send');
   expect(await screen.findAllByText(/^This shift isn’t over yet/)).not.toEqual([]);
   expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+  setWallClock(Date.parse(`${today}T23:50:00+07:00`));
+  act(returnToApp);
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
 });
 
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {

@@ -80,6 +80,9 @@ test('several are only decided as they were seen: who has approved by phone, or 
   await press('Select All');
   await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: 1 });
   await postRequest('request/update-request', { id: 7954, type: 'shift-change', to_user_id: 5011 });
+  await service.next('GET request/list-request', { lose: 'request' });
+  await approveSelected();
+  await screen.findByText(/^Not sent\. The internet connection/);
   await approveSelected();
   await screen.findByText(/next approval: Vũ Minh Châu, .* Changed, and still waiting: [^,]+, Đổi ca làm$/);
   const levelOf = async (id: number) =>

@@ -70,15 +70,17 @@ test('a press opens the request or, while several are being selected, selects it
   expect(onPressSelect).toHaveBeenCalledTimes(1);
 });
 
-test('the questions of a company may share a name, or have none', () => {
-  const type_default = ['Size', 'Size', undefined].map((field_name, at) => ({
+test('the questions of a company may share a name, or have none, and a time that nobody has given is none', () => {
+  const answers = ['Size', 'Size', undefined].map((field_name, at) => ({
     field_name,
     type: 'text',
     value_content: `Answer ${at}`,
   }));
+  const type_default = [...answers, { type: 'time', value_content: '' }];
   const warn = jest.spyOn(console, 'error').mockImplementation();
   show({ item: { id: 8, type: 'uniform', status: 0, user_obj: an, custom_fields: { type_default } } });
   expect(screen.getAllByText(/^Answer/)).toHaveLength(3);
+  expect(screen.queryByText(/^\d\d:\d\d$/)).toBeNull();
   expect(warn).not.toHaveBeenCalled();
   warn.mockRestore();
 });

@@ -46,9 +46,9 @@ type Answer = NonNullable<NonNullable<EmployeeRequest['custom_fields']>['type_de
 export const answersOf = ({ custom_fields }: EmployeeRequest) =>
   (custom_fields?.type_default ?? []).filter(({ type }) => type !== 'upload');
 
-export function writeAnswer({ type, value_content: value, is_format_number }: Answer) {
-  if (value === undefined || value === null) return '';
-  const text = String(value);
+export function writeAnswer({ type, value_content, is_format_number }: Answer) {
+  const text = String(value_content ?? '');
+  if (!text) return '';
   if (type === 'time') return formatWithShopFormats(text, 'HH:mm').format('HH:mm');
   if (/^\d{4}-\d\d-\d\d$/.test(text)) return writeDate(text);
   return type === 'number' && is_format_number ? formatDecimalNumberWithoutRoundUp(text) : text;

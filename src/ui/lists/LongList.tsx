@@ -29,6 +29,7 @@ interface Props<T> {
   readonly ref?: Ref<FlashListRef<T>>;
   readonly rows: readonly T[];
   readonly keyOf: (row: T) => string;
+  /** While people scroll, rows take over each other's view: one with a state of its own needs a `key`. */
   readonly renderRow: (row: T) => ReactElement | null;
   /** Shows the rows of these groups. */
   readonly grouping?: Grouping<T>;

@@ -55,7 +55,7 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
       <PagedList
         pages={pages}
         empty={shift ? undefined : <EmptyState emptyLabel={formatMessage(Common.select_shift)} />}
-        renderRow={item => <HelpRow item={item} list={list} />}
+        renderRow={item => <HelpRow key={item.id} item={item} list={list} />}
       />
     </ListPage>
   );

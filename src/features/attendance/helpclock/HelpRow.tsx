@@ -45,8 +45,8 @@ export function HelpRow({ item, list }: Props) {
       name={`${label}, ${name}`}
       time={formatShiftTime(item[`${event}_time`], shift)}
       isOn={Boolean(item[`${event}_time`])}
-      // After a lost answer the list loads again, and shows whether the service has the time.
       isBusy={help.ticking === event}
+      // After a lost answer the list loads again, and shows whether the service has the time.
       disabled={help.busy || !list.isCurrent}
       onPress={() => void toggle(event)}
     />

@@ -56,6 +56,7 @@ test('a tick is sent at once, and again with a photo as long as the service want
   await press('Clock out, An, --:--', 'checkbox');
   for (const photo of ['first', 'second']) {
     await screen.findByText('Ảnh mờ\nChụp lại');
+    expect(screen.getByText('An')).toBeOnTheScreen();
     await press('OK');
     await waitFor(() => expect(openedScreen().name).toBe('CAMERA'));
     const { onCompleted } = openedScreen().props as ScreenProps['CAMERA'];
@@ -101,6 +102,27 @@ test('who ticks one after the other waits for none of them', async () => {
   }
   const ticked = { name: /^Clock in, .*\d$/, checked: true };
   await waitFor(() => expect(screen.getAllByRole('checkbox', ticked)).toHaveLength(3));
+});
+
+test('who scrolls on finds nobody there busy with the tick of somebody above', async () => {
+  await start();
+  const items = Array.from({ length: 100 }, (_, at) => ({
+    ...an,
+    id: `${at}`,
+    employee: { user_id: at, name: `No. ${at}` },
+  }));
+  await service.next(LIST, { body: { data: { items, meta: { total_pages: 1 } } } });
+  await service.next(DETAIL, { delay: 500, body: { data: items[0] } });
+  await service.next(TICK, { body: { data: {} } });
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  await press('Clock out, No. 0, --:--', 'checkbox');
+  fireEvent.scroll(screen.getByText('No. 9'), {
+    nativeEvent: { contentOffset: { x: 0, y: 3000 }, contentSize: {}, layoutMeasurement: {} },
+  });
+  await screen.findByText('No. 60');
+  for (const box of screen.getAllByRole('checkbox', { name: /No\./ })) expect(box).toBeEnabled();
+  await waitFor(async () => expect(await service.calls(TICK)).toHaveLength(1));
 });
 
 const month = (checkin_time: string) => ({

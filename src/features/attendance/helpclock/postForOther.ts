@@ -32,31 +32,36 @@ const isRefusal = (data?: Refusal) => Boolean(data?.error_code && String(data.er
 const takePhoto = () => openCamera({ useFrontCamera: true }).catch(() => undefined);
 
 /** Tells why the service has refused. Resolves to a photo if that can help, and the user has taken one. */
-async function seekPhoto({ message, is_image }: Refusal) {
+async function seekPhoto({ message, is_image }: Refusal, name?: string) {
   const { formatMessage } = getIntl();
   const isRead = await askWhether({
     title: formatMessage(Messages.announcement),
     // The service sends a line break as a backslash and an "n".
     content: findTexts(message).join('\n').replaceAll('\\n', '\n') || formatMessage(Messages.something_wrong),
+    note: name,
     leftButtonText: formatMessage(Messages.ok),
     rightButtonText: is_image ? formatMessage(Messages.cancel) : undefined,
   });
   return isRead && is_image ? takePhoto() : undefined;
 }
 
-/** Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. */
+/**
+ * Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. Others may be
+ * on their way, so a refusal shows the employee's `name`.
+ */
 export async function postForOther<P extends HelpPath>(
   path: P,
   form: Form,
+  name?: string,
 ): Promise<HelpReply<P> | undefined> {
   const reply = await postRequest(path, form as BodyOf<'POST', P>);
   const data = reply.data as Refusal | undefined;
   if (!data) throw new Error('No record in the reply');
   if (!isRefusal(data)) return reply;
-  const photo = await withoutSpinner(() => seekPhoto(data));
+  const photo = await withoutSpinner(() => seekPhoto(data, name));
   if (!photo) return;
   try {
-    return await postForOther(path, form.set('image', await readFile(photo)));
+    return await postForOther(path, form.set('image', await readFile(photo)), name);
   } finally {
     discardPhoto(photo);
   }

@@ -77,8 +77,8 @@ async function toEditForm(form: Form, { user_id, branch_id }: HelpedShift) {
 const events = { checkin: Messages.clock_in, checkout: Messages.clock_out } as const;
 
 /** Leaving the question for a photo is no failure, but nothing is recorded then. */
-async function record(path: HelpPath, form: Form) {
-  if (!(await postForOther(path, form))) throw markTold(markHarmless(new Error('Refused')));
+async function record(path: HelpPath, form: Form, { name }: HelpedShift) {
+  if (!(await postForOther(path, form, name))) throw markTold(markHarmless(new Error('Refused')));
 }
 
 const readShift = ({ id }: EmployeeShift) => readFrom('shift/detail-employee-shift', { id });
@@ -95,7 +95,7 @@ async function writeTime(tick: Tick, time: string): Promise<EmployeeShift> {
   if (Boolean(now[name]) === Boolean(time)) return now;
   await checkIsSeen({ shown: shift, read: async () => now, toValues: one => one[name] });
   const path = time ? 'shift/check-in-out-shift' : 'shift/uncheckin-uncheckout-shift';
-  const sending = record(path, await toTickForm(tick, time));
+  const sending = record(path, await toTickForm(tick, time), tick);
   await unlessArrived(sending, async () => isSame((await read())?.[name], time));
   return { ...now, [name]: time };
 }
@@ -123,7 +123,7 @@ export function useHelpClock() {
           read: readShift(shift),
           toValues: now => toClockEdit({ ...now, timezone }),
           async write(clocks) {
-            await record('shift/check-in-out-shift', await toEditForm(await toForm(clocks), helped));
+            await record('shift/check-in-out-shift', await toEditForm(await toForm(clocks), helped), helped);
             return undefined;
           },
         });

@@ -22,6 +22,8 @@ interface Props {
 }
 
 const LONGEST = 11;
+/** Alone it is no value: its digits follow, or were deleted. */
+const MINUS = '-';
 
 /** Saves by itself what is typed. */
 export function KpiField({ kpi, held, employee, date, disabled }: Props) {
@@ -49,13 +51,12 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
     // The service may have sent a longer one, which can only be corrected by getting shorter.
     if (value.length > LONGEST && value.length >= text.length) return;
     setTyped(value);
-    // Its digits follow.
-    if (value === '-') return;
-    const record = { ...held, value, ...(date && { date }) };
+    const record = { ...held, value: value === MINUS ? '' : value, ...(date && { date }) };
     saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
   }
 
-  const shown = Number(text) === 0 && !isFocused ? '' : text;
+  const isEmpty = text === MINUS || Number(text) === 0;
+  const shown = isEmpty && !isFocused ? '' : text;
   return (
     <FormInput
       label={kpi.unit ? `${kpi.name} (${kpi.unit})` : kpi.name}

@@ -84,12 +84,14 @@ test('a value that came with many digits can be made shorter', async () => {
   expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('1250000.00000');
 });
 
-test('a value may be below 0', async () => {
+test('a value may be below 0, and is gone with its digits', async () => {
   await openResult(false, /^Doanh số và phục vụ/);
   fireEvent(await screen.findByLabelText(/^Lượt khách/), 'focus');
   await change(/^Lượt khách/, '-');
   await change(/^Lượt khách/, '-2,5');
   await waitFor(async () => expect(await sentValues()).toEqual(['-2.5']));
+  await change(/^Lượt khách/, '-');
+  await waitFor(async () => expect(await sentValues()).toEqual(['-2.5', '']));
 });
 
 test('employees read what was entered for them with its decimals', async () => {

@@ -1,6 +1,3 @@
-import { getIntl } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
-import { NotSent } from '@/services/notices/failures';
 import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
@@ -83,13 +80,11 @@ const toItem = ({ id, type, is_custom_request }: EmployeeRequest) => ({
 export async function sendDecisions(
   requests: readonly EmployeeRequest[],
   status: 1 | -1,
-  listAgain: () => Promise<readonly EmployeeRequest[] | undefined>,
+  listAgain: () => Promise<readonly EmployeeRequest[]>,
 ) {
   const open = getUnsure();
   const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
-  const listed = await listAgain();
-  if (!listed) throw new NotSent(getIntl().formatMessage(Messages.something_wrong));
-  decided.push(...findChanged(without(requests, decided), listed));
+  decided.push(...findChanged(without(requests, decided), await listAgain()));
   const left = without(requests, decided);
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
