@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { CustomIcon } from '@/icons/CustomIcon';
 import { IconDeviceWeb } from '@/icons/security';
@@ -34,13 +33,9 @@ export default function PdfPage({
   const url = addressOf('to-invoice');
   const open = () => keptFiles.open(NAME, url, 'application/pdf');
   const { submit } = useSubmit();
-  /** Whoever comes back from the viewer doesn't want to see it again at once. */
-  const wasOpened = useRef(Platform.OS === 'web');
   const load = useLoad(async () => {
     await keptFiles.fetch(NAME, url, () => {});
-    if (wasOpened.current) return true;
-    wasOpened.current = true;
-    await open();
+    if (Platform.OS !== 'web') await open();
     return true;
   }, url);
   const button = {
