@@ -140,7 +140,7 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
       await reply(0, [1, 2]);
       more();
       await reply(1, [3, 4]);
-      act(() => pager.renew());
+      act(() => void pager.renew());
       await fail(2);
       act(() => pager.retry());
       await reply(4, [1, 3]);
@@ -156,7 +156,7 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     async ({ reply, fail, more, pager }) => {
       await reply(0, [1, 2]);
       act(() => pager.remove({ id: 1 }));
-      act(() => pager.renew());
+      act(() => void pager.renew());
       await fail(1);
       more();
       await reply(2, [2, 3]);
@@ -168,7 +168,7 @@ test.each<[string, (list: List) => Promise<unknown>, string, number[]]>([
     'a row is added while the list loads again',
     async ({ reply, pager }) => {
       await reply(0, [1, 2]);
-      act(() => pager.renew());
+      act(() => void pager.renew());
       act(() => pager.put({ id: 9 }));
       await reply(1, [1, 2]);
       await reply(2, [9, 1, 2]);
@@ -203,7 +203,7 @@ test('what may have changed is loaded again as far as people had scrolled', asyn
   await reply(0, [1, 2]);
   more();
   await reply(1, [3, 4]);
-  act(() => pager.renew());
+  act(() => void pager.renew());
   await reply(2, [7, 1]);
   expect(ids()).toEqual([1, 2, 3, 4]);
   await reply(3, [3, 4]);
@@ -236,7 +236,7 @@ test('a list that could not be loaded again says so until it is, also while peop
   const { search, reply, fail, more, state, ids, asked, pager } = openList();
   search('a');
   await reply(0, [1]);
-  act(() => pager.renew());
+  act(() => void pager.renew());
   await fail(1);
   more();
   expect(state().failure?.load).toBe('first');
@@ -307,17 +307,14 @@ test('the whole list is loaded again if its first page has failed', async () => 
   expect(await whole).toEqual([{ id: 1 }]);
 });
 
-test('what is loaded is loaded again, however long the list is', async () => {
+test('who has scrolled far stays there while all of that is loaded again', async () => {
   const pager = createPager<Row>(({ id }) => id);
-  const fetchPage = jest.fn(async (page: number) => ({
-    rows: page > 30 ? [] : [{ id: page }],
-    isLast: page >= 30,
-  }));
-  pager.start('a', fetchPage);
+  pager.start('a', async page => ({ rows: page > 30 ? [] : [{ id: page }], isLast: page >= 30 }));
   await pager.all();
-  fetchPage.mockClear();
-  expect(await pager.again()).toHaveLength(30);
-  expect(fetchPage).toHaveBeenCalledTimes(30);
+  const lengths = new Set<number>();
+  pager.watchState(() => lengths.add(pager.getState().rows.length));
+  expect(await pager.renew()).toHaveLength(30);
+  expect([...lengths]).toEqual([30]);
 });
 
 test('a new row comes first, a changed one stays in its place', async () => {

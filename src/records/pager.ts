@@ -20,8 +20,6 @@ interface PagerState<T> {
 
 /** A whole list may have hundreds of pages. */
 const AT_ONCE = 5;
-/** Who has scrolled further than that begins at the top again. */
-const MOST_RENEWED = 10;
 
 /**
  * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
@@ -60,8 +58,14 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     isOutdated = false;
     state.set({ ...state.get(), loading: kind, failure: kind === 'more' ? unread : undefined });
     try {
-      const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
-      if (call !== latest) return false;
+      const replies: Page<T>[] = [];
+      while (replies.length < count) {
+        const next = Array.from({ length: Math.min(AT_ONCE, count - replies.length) }, (_, at) =>
+          fetchPage(wanted + replies.length + at),
+        );
+        replies.push(...(await Promise.all(next)));
+        if (call !== latest) return false;
+      }
       if (isOutdated) return load(kind, count);
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(
@@ -88,8 +92,11 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     }
   }
 
-  /** Loads again what is shown, so that people find themselves where they had scrolled to. */
-  const renew = () => void load('first', page > MOST_RENEWED ? 1 : Math.max(1, page));
+  /**
+   * Loads again what is shown, however much that is, so that people find themselves where they had scrolled to. Resolves
+   * to it; to undefined if that fails.
+   */
+  const renew = async () => ((await load('first', Math.max(1, page))) ? state.get().rows : undefined);
 
   return {
     keyOf,
@@ -118,8 +125,6 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       void load('first');
     },
     renew,
-    /** Whether `renew` begins at the top again. */
-    isLong: () => page > MOST_RENEWED,
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.
@@ -132,15 +137,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       while (hasMore) if (!(await load('more', AT_ONCE))) return;
       return state.get().rows;
     },
-    /** Loads again what is loaded already, however much that is, and returns it; undefined if that fails. */
-    async again() {
-      const known = page;
-      if (!(await load('first', Math.min(known, MOST_RENEWED)))) return;
-      while (hasMore && page < known) if (!(await load('more', AT_ONCE))) return;
-      return state.get().rows;
-    },
     retry() {
-      if (unread) renew();
+      if (unread) void renew();
       else if (state.get().failure) void load('more');
     },
 

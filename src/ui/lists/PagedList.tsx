@@ -9,7 +9,7 @@ import { type Grouping, LongList } from './LongList';
 import { PullToReload } from './PullToReload';
 
 interface Props<T> {
-  readonly pages: Omit<Pages<T>, 'all' | 'again' | 'renew' | 'put' | 'remove' | 'update'>;
+  readonly pages: Omit<Pages<T>, 'all' | 'renew' | 'put' | 'remove' | 'update'>;
   readonly renderRow: (row: T) => ReactElement | null;
   readonly grouping?: Grouping<T>;
   /** Above the rows; scrolls with them. */

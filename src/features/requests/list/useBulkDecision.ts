@@ -39,7 +39,7 @@ const standings = {
 } as const;
 
 /** Approves (1) or denies (-1) several requests at once. The service may refuse some of them. */
-export function useBulkDecision({ again }: Pages<EmployeeRequest>, onDecided: () => void) {
+export function useBulkDecision({ renew }: Pages<EmployeeRequest>, onDecided: () => void) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
 
@@ -67,7 +67,7 @@ export function useBulkDecision({ again }: Pages<EmployeeRequest>, onDecided: ()
       rightButtonText: formatMessage(Common.cancel),
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(sendDecisions(requests, status, again)), {
+    await submit(() => behindSpinner(sendDecisions(requests, status, renew)), {
       onSent({ decided, replies }) {
         const answers: readonly Partial<Reply>[] = replies;
         const refused = answers.flatMap(({ data }) => data ?? []);
