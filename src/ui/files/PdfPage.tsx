@@ -33,11 +33,12 @@ export default function PdfPage({
   const url = addressOf('to-invoice');
   const open = () => keptFiles.open(NAME, url, 'application/pdf');
   const { submit } = useSubmit();
-  const load = useLoad(async () => {
+  const fetchAndOpen = async () => {
     await keptFiles.fetch(NAME, url, () => {});
     if (Platform.OS !== 'web') await open();
     return true;
-  }, url);
+  };
+  const load = useLoad(fetchAndOpen, url, { isFixed: true });
   const button = {
     label: formatMessage(Messages.share),
     icon: <CustomIcon name="share-arrow" size={24} />,
