@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 import { createPager, type Page } from './pager';
 
@@ -317,6 +317,17 @@ test('what is loaded is read again, however long the list is, and stays in sight
   expect(pager.getState().rows).toHaveLength(31);
   expect(await again).toHaveLength(31);
   expect(fetchPage).toHaveBeenCalledTimes(31);
+});
+
+test('who has scrolled far stays there while all of that is loaded again', async () => {
+  const pager = createPager<Row>(({ id }) => id);
+  pager.start('a', async page => ({ rows: page > 30 ? [] : [{ id: page }], isLast: page >= 30 }));
+  await pager.all();
+  const lengths = new Set<number>();
+  pager.watchState(() => lengths.add(pager.getState().rows.length));
+  pager.renew();
+  await waitFor(() => expect(pager.getState().loading).toBeUndefined());
+  expect([...lengths]).toEqual([30]);
 });
 
 test('a new row comes first, a changed one stays in its place', async () => {

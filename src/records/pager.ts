@@ -20,8 +20,6 @@ interface PagerState<T> {
 
 /** A whole list may have hundreds of pages. */
 const AT_ONCE = 5;
-/** Who has scrolled further than that begins at the top again. */
-const MOST_RENEWED = 10;
 
 /**
  * Loads a list page by page. Rows without an identity are compared by all their fields. `kept` rows are those of
@@ -52,6 +50,19 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     });
   }
 
+  /** Some at a time. Resolves to nothing once they aren't wanted any more. */
+  async function fetchPages(first: number, count: number, isWanted = () => true) {
+    const pages: Page<T>[] = [];
+    while (pages.length < count) {
+      const next = Array.from({ length: Math.min(AT_ONCE, count - pages.length) }, (_, at) =>
+        fetchPage(first + pages.length + at),
+      );
+      pages.push(...(await Promise.all(next)));
+      if (!isWanted()) return;
+    }
+    return pages;
+  }
+
   /** Loads so many pages. Returns whether the list has them: a later load or a failure stands in the way. */
   async function load(kind: Load, count = 1): Promise<boolean> {
     const call = ++latest;
@@ -60,8 +71,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     isOutdated = false;
     state.set({ ...state.get(), loading: kind, failure: kind === 'more' ? unread : undefined });
     try {
-      const replies = await Promise.all(Array.from({ length: count }, (_, at) => fetchPage(wanted + at)));
-      if (call !== latest) return false;
+      const replies = await fetchPages(wanted, count, () => call === latest);
+      if (!replies) return false;
       if (isOutdated) return load(kind, count);
       const known = kind === 'first' ? [] : state.get().rows;
       const added = unseen(
@@ -88,8 +99,8 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     }
   }
 
-  /** Loads again what is shown, so that people find themselves where they had scrolled to. */
-  const renew = () => void load('first', page > MOST_RENEWED ? 1 : Math.max(1, page));
+  /** Loads again what is shown, however much that is, so that people find themselves where they had scrolled to. */
+  const renew = () => void load('first', Math.max(1, page));
 
   return {
     keyOf,
@@ -118,8 +129,6 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       void load('first');
     },
     renew,
-    /** Whether `renew` begins at the top again. */
-    isLong: () => page > MOST_RENEWED,
     more() {
       const { loading, failure } = state.get();
       // A page that failed is only tried again when the user asks for it.
@@ -133,17 +142,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
       return state.get().rows;
     },
     /** Reads again what is loaded already, however much that is. What is shown stays as it is. */
-    async again() {
-      const known = page;
-      const read: Page<T>[] = [];
-      while (read.length < known) {
-        const next = Array.from({ length: Math.min(AT_ONCE, known - read.length) }, (_, at) =>
-          fetchPage(read.length + 1 + at),
-        );
-        read.push(...(await Promise.all(next)));
-      }
-      return read.flatMap(({ rows }) => rows);
-    },
+    again: async () => ((await fetchPages(1, page)) ?? []).flatMap(({ rows }) => rows),
     retry() {
       if (unread) renew();
       else if (state.get().failure) void load('more');

@@ -21,8 +21,17 @@ interface Outcome<T> extends Pick<Load<T>, 'data' | 'error'> {
   readonly attempt?: string;
 }
 
+interface Options {
+  /** People use it as it has loaded, such as a page of another site: it isn't loaded again with all else that is open. */
+  readonly isFixed?: boolean;
+}
+
 /** Loads at the start and whenever `trigger` changes. The previous data stays until new data arrives. */
-export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string): EditableLoad<T> {
+export function useLoad<T>(
+  load: () => Promise<T | undefined>,
+  trigger: string,
+  { isFixed }: Options = {},
+): EditableLoad<T> {
   const [retries, setRetries] = useState(0);
   const [last, setLast] = useState<Outcome<T>>({});
   const start = useEffectEvent(load);
@@ -51,7 +60,7 @@ export function useLoad<T>(load: () => Promise<T | undefined>, trigger: string):
     setLast(held => ({ data: next(held.data), attempt: now.attempt }));
   }
   const retry = () => setRetries(times => times + 1);
-  useRefresh(retry);
+  useRefresh(() => isFixed || retry());
 
   return {
     data: last.data,

@@ -33,8 +33,6 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
   readonly keyOf?: (row: T) => unknown;
   /** What the rows are. The list then follows what any screen tells of them. */
   readonly kind?: KindOf<T>;
-  /** Whether people are selecting rows: what lies below the top of a long list must not go by itself. */
-  readonly isSelecting?: boolean;
   /** Whether a row stays once it was changed. */
   readonly keeps?: (changed: T) => boolean;
 }
@@ -68,7 +66,7 @@ const isComplete = (path = '', query: object = {}) =>
  */
 export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   const { path, query: parameters, given = [] } = source;
-  const [{ getState, watchState, start, stop, distinct, isLong, ...actions }] = useState(() =>
+  const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
     createPager<T>(source.keyOf ?? idOf, source.kept),
   );
   const state = useSyncExternalStore(watchState, getState);
@@ -79,9 +77,7 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     begin();
     return stop;
   }, [path, query, stop]);
-  useRefresh(() => {
-    if (!source.isSelecting || !isLong()) actions.renew();
-  });
+  useRefresh(actions.renew);
 
   /** What moves up from the next page is loaded, before anybody misses it. */
   function takeOut(row: T) {

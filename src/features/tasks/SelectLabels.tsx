@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchLabels } from '@/effects/work/tasks';
@@ -30,6 +30,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { useClosing } from '@/ui/dialogs/useClosing';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
+import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
@@ -67,9 +68,7 @@ export default function SelectLabels({
   const known = useSelector(selectors.getListLabels);
   const labels = known?.[bundle_id] ?? [];
   const load = useLoad(async () => known ?? dispatch(await fetchLabels()), '');
-  const [chosen, setChosen] = useState(selectedItem);
-  const isChosen = ({ id }: TaskLabel) => chosen.some(one => isSameId(one.id, id));
-  const without = ({ id }: TaskLabel) => chosen.filter(one => !isSameId(one.id, id));
+  const { chosen, has, choose, toggle } = useSelection<TaskLabel>(selectedItem, ({ id }) => id);
 
   const edit = (label?: TaskLabel) =>
     gotoRoute('COLOR_NAME', {
@@ -96,7 +95,7 @@ export default function SelectLabels({
       onSent() {
         showBriefMessage(formatMessage(Common.Delete_success));
         dispatch(actions.deleteLabelSuccess(body));
-        setChosen(without(label));
+        choose(chosen.filter(({ id }) => !isSameId(id, label.id)));
       },
     });
   }
@@ -128,9 +127,9 @@ export default function SelectLabels({
               <ListRow
                 key={label.id}
                 choice="checkbox"
-                isChosen={isChosen(label)}
-                onPress={() => setChosen(isChosen(label) ? without(label) : [...chosen, label])}
-                right={isChosen(label) && <IconListSelected />}
+                isChosen={has(label)}
+                onPress={() => toggle(label)}
+                right={has(label) && <IconListSelected />}
                 aside={
                   <>
                     {button(label, formatMessage(Common.edit), pencil, () => edit(label))}

@@ -18,6 +18,7 @@ const { service, openAs } = prepareApp(
   'TEAM_TASK_LIST',
   'NEW_TASK',
   'TASK_DUE_DATE',
+  'SELECT_LABELS',
   'WORK_TASK',
   'PICKER',
   'MODAL_ANIMATED_LIST',
@@ -163,6 +164,15 @@ test('who leaves the description of a task to a colleague keeps what they have w
   const isKept = onDoneEditing('Cao 3 mét');
   await press('Keep theirs');
   expect(await isKept).toBe(false);
+});
+
+test('labels that somebody has ticked are not gone after one wrong press', async () => {
+  const isStored = async () => true;
+  await openAs('manager', () => gotoRoute('SELECT_LABELS', { bundle: { id: 701 }, onSelectItem: isStored }));
+  await press('Gấp', 'checkbox');
+  await press('Close');
+  await press('Keep editing');
+  expect(screen.getByRole('checkbox', { name: 'Gấp' })).toBeChecked();
 });
 
 test('who is asked whose due date holds also reads how both repeat', async () => {

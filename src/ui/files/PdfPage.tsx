@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { CustomIcon } from '@/icons/CustomIcon';
 import { IconDeviceWeb } from '@/icons/security';
@@ -34,15 +33,12 @@ export default function PdfPage({
   const url = addressOf('to-invoice');
   const open = () => keptFiles.open(NAME, url, 'application/pdf');
   const { submit } = useSubmit();
-  /** Whoever comes back from the viewer doesn't want to see it again at once. */
-  const wasOpened = useRef(Platform.OS === 'web');
-  const load = useLoad(async () => {
+  const fetchAndOpen = async () => {
     await keptFiles.fetch(NAME, url, () => {});
-    if (wasOpened.current) return true;
-    wasOpened.current = true;
-    await open();
+    if (Platform.OS !== 'web') await open();
     return true;
-  }, url);
+  };
+  const load = useLoad(fetchAndOpen, url, { isFixed: true });
   const button = {
     label: formatMessage(Messages.share),
     icon: <CustomIcon name="share-arrow" size={24} />,

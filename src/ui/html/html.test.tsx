@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { refresh } from '@/records/refresh';
 import { HtmlWebView } from './HtmlWebView';
 import { replaceLineFeeds } from './lineFeeds';
 
@@ -23,4 +24,7 @@ test('an address that fails can be tried again', async () => {
   fireEvent.press(await screen.findByRole('button', { name: /try/i }));
   expect((await screen.findByLabelText('Content')).props.source.html).toContain('<p>Terms</p>');
   expect(mockSend).toHaveBeenCalledWith(expect.objectContaining({ headers: {} }));
+  // Whoever is in the middle of that page stays there.
+  await act(async () => refresh());
+  expect(mockSend).toHaveBeenCalledTimes(2);
 });

@@ -27,6 +27,7 @@ export function useHtml(source: HtmlSource, fontSize?: number) {
   const { data, error, isLoading, retry } = useLoad(
     () => build(source, fontSize),
     JSON.stringify([source, fontSize]),
+    { isFixed: true },
   );
   return { html: data, error: isLoading ? undefined : error, retry };
 }

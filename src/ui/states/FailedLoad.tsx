@@ -6,6 +6,7 @@ import { theme } from '@/theme';
 import { AppButton } from '../buttons/Button';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
+import { SETTLED_MS, useReconnection } from '../useReconnection';
 import { PageState } from './PageState';
 
 interface Props {
@@ -15,9 +16,10 @@ interface Props {
   readonly isRow?: boolean;
 }
 
-/** Shown instead of content that could not be loaded. */
+/** Shown instead of content that could not be loaded. Tries again by itself once the network is back. */
 export function FailedLoad({ error, retry, isRow }: Props) {
   const { formatMessage } = useIntl();
+  useReconnection(() => setTimeout(retry, SETTLED_MS));
   const label = formatMessage(Messages.retry);
   const advice = explainFailure(error);
   if (isRow)

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { Messages as Widgets } from '@/messages/homeWidgets';
 import { Messages } from '@/messages/whoIsWorking';
 import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
-import { type LocationMapHandle, LocationMapView } from '@/ui/map/LocationMapView';
+import { LocationMapView } from '@/ui/map/LocationMapView';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
@@ -22,14 +21,9 @@ function toMarkers(shifts: readonly WorkingShift[]) {
 
 function People({ shifts }: { readonly shifts: readonly WorkingShift[] }) {
   const { formatMessage } = useIntl();
-  const map = useRef<LocationMapHandle>(null);
-  const fit = useEffectEvent(() => map.current?.fitToMakers());
-  useEffect(() => {
-    if (shifts.length) fit();
-  }, [shifts]);
   const markers = toMarkers(shifts);
   if (!markers.length) return <EmptyState emptyLabel={formatMessage(Messages.nobody_shares)} />;
-  return <LocationMapView ref={map} markers={markers} style={{ borderRadius: 0 }} />;
+  return <LocationMapView markers={markers} style={{ borderRadius: 0 }} />;
 }
 
 /** Where everybody is who is working and shares their position. */

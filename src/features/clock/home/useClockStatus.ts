@@ -7,9 +7,9 @@ import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
 import { type AppAction, actions, type RootState, selectors } from '@/state';
 import { useForeground } from '@/ui/useForeground';
+import { useReconnection } from '@/ui/useReconnection';
 import { loadClockStatus } from '../loadClockStatus';
 import { createLoader } from './createLoader';
-import { useReconnection } from './useReconnection';
 import { useRetries } from './useRetries';
 
 const query = { isInitial: true, isShowButton: true };

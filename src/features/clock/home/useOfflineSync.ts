@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadScreen } from '@/platform/navigation';
 import { actions } from '@/state';
-import { useReconnection } from './useReconnection';
+import { SETTLED_MS, useReconnection } from '@/ui/useReconnection';
 
-/** A new connection takes a moment before it works. */
-const SETTLED_MS = 2_000;
 const ONCE_MORE_MS = 60_000;
 
 function useAfter(delay: number, run: () => void, trigger = 0) {

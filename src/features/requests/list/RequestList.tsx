@@ -36,7 +36,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const first = tabs.data?.[0]?.key;
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
-  const waiting = useRequests(first, filter.query, isSelecting);
+  const waiting = useRequests(first, filter.query);
   const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
   const create = useNewRequest();
   const decide = useBulkDecision(waiting, clear);

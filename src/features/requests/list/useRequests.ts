@@ -3,18 +3,13 @@ import { uncheckedPath } from '@/services/rest/endpoints';
 import type { EmployeeRequest, RequestFilter } from '@/state';
 
 /** The requests of one tab; none until its key is known. */
-export const useRequests = (
-  key: string | undefined,
-  query: RequestFilter,
-  isSelecting = false,
-): Pages<EmployeeRequest> =>
+export const useRequests = (key: string | undefined, query: RequestFilter): Pages<EmployeeRequest> =>
   usePages({
     // The tab's key is a query.
     path: key === undefined ? key : uncheckedPath<readonly EmployeeRequest[]>(`request/list-request${key}`),
     query,
     areListsIndexed: true,
     kind: 'request',
-    isSelecting,
     // Each tab has another status.
     keeps: () => false,
   });
