@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeArea } from '@/platform/app/SafeArea';
-import { watchKeys } from '@/platform/keyboard/watchKeys';
+import { watchUse } from '@/platform/app/watchUse';
 import { NavigationHost } from '@/platform/navigation/host';
 import { TapGuard } from '@/platform/navigation/TapGuard';
 import { noteUse } from '@/services/device/use';
@@ -18,7 +18,7 @@ function takesTouch() {
 }
 
 export function App({ store }: { readonly store: AppStore }) {
-  useEffect(() => watchKeys(noteUse), []);
+  useEffect(() => watchUse(noteUse), []);
   useEffect(() => keepFresh(), []);
   return (
     <Provider store={store}>

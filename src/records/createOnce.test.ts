@@ -113,17 +113,31 @@ test.each([
   expect(answer).not.toHaveBeenCalled();
 });
 
-test('if the list can’t be read before another try, it is known from the first one', async () => {
+test('what the first of two tries has made stands for both', async () => {
+  const task_id = await add('Dọn kho');
+  await service.next(CREATE, { lose: 'reply' });
+  await service.next(`GET ${PARTS}`, { delay: 1 });
+  await service.next(`GET ${PARTS}`, { status: 500, times: 3 });
+  await expect(once(task_id, 'Kệ')).rejects.toThrow();
+  await service.next(CREATE, lost);
+  answer.mockResolvedValueOnce(true);
+  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
+  expect(asked()).toEqual([expect.stringContaining('may have arrived')]);
+});
+
+test('what was made before doesn’t stand for something else that looks the same', async () => {
   const task_id = await add('Dọn kho');
   await service.next(CREATE, lost);
+  await expect(once(task_id, 'Kệ')).rejects.toThrow('Not sent again');
+  answer.mockResolvedValue(true);
   await service.next(CREATE, { lose: 'reply' });
-  answer.mockImplementationOnce(async () => {
-    await service.next(`GET ${PARTS}`, { delay: 1 });
-    await service.next(`GET ${PARTS}`, { status: 500 });
-    return true;
-  });
-  expect((await once(task_id, 'Kệ')).data?.title).toBe('Kệ');
-  expect(await count(task_id)).toBe(1 + 1);
+  await once(task_id, 'Tủ');
+  await service.next(`GET ${PARTS}`, { status: 500, times: 3 });
+  await service.next(CREATE, lost);
+  const place = { path: PARTS, query: { task_id }, isSent: () => true } as const;
+  await expect(
+    createOnce('task/create', { title: 'Tủ', task_id, description: 'Gỗ' }, place),
+  ).rejects.toThrow();
 });
 
 test('if nobody knows what was there before, people say whether what looks like it is theirs', async () => {

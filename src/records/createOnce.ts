@@ -1,74 +1,16 @@
-import { getIntl, type MessageEntry } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
 import { closeNotice } from '@/services/notices';
-import { askWhich } from '@/services/notices/ask';
-import { withoutSpinner } from '@/services/notices/overlays';
 import type { BodyOf, Path, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { isTold, isUnclear, markTold } from '@/services/rest/restError';
+import { askHowToGoOn } from './askHowToGoOn';
 import { findNew, type Place, type Row, readLatest } from './newRows';
-import { findOpen, getTries, keyOf, noteMoney, PAID_WITHIN_MS, recallMoney, type Try } from './openTries';
+import { findOpen, getTries, keyOf, noteMoney, recallMoney, type Try } from './openTries';
 
 interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
   /** What people have filled in, if the body says more. */
   readonly content?: unknown;
   /** An answer without a record counts for none. */
   readonly needsRecord?: boolean;
-}
-
-/** Going back leaves the question without an answer, if that is allowed. */
-const ask = (content: string, yes: MessageEntry, no: MessageEntry, cancelable = false) =>
-  withoutSpinner(() =>
-    askWhich({
-      title: getIntl().formatMessage(Messages.announcement),
-      content,
-      leftButtonText: getIntl().formatMessage(yes),
-      rightButtonText: getIntl().formatMessage(no),
-      cancelable,
-    }),
-  );
-
-/** More would push the question out of sight. */
-const MOST_NAMED = 3;
-
-interface Named {
-  readonly row: Row;
-  readonly name: string;
-}
-
-/** Only people can tell which one is theirs, so each is a question of its own. Resolves to it, or to what comes next. */
-async function askWhichIsTheirs(rows: readonly Named[], question: MessageEntry) {
-  for (const { row, name } of rows) {
-    const similar = getIntl().formatMessage(question, { name });
-    const isLast = row === rows.at(-1)?.row;
-    const isTheirs = await ask(similar, Messages.yes, isLast ? Messages.no_send : Messages.no, true);
-    if (isTheirs === undefined) return 'stop';
-    if (isTheirs) return row;
-  }
-  return 'send';
-}
-
-/** What to do after a try without an answer, as people see it. `found` is new in the list since, and `sent` is that try. */
-async function askHowToGoOn({ place, latest, sentAt }: Try, found?: readonly Row[], sent?: Row) {
-  const { formatMessage } = getIntl();
-  const named = (found ?? []).flatMap((row): Named | [] => {
-    const name = place?.nameOf?.(row) || row.name || row.title;
-    return name ? { row, name } : [];
-  });
-  const names = named.slice(0, MOST_NAMED).map(({ name }) => name);
-  const name = [...names, ...(named.length > MOST_NAMED ? ['…'] : [])].join('\n');
-  const isMissing = found?.length === 0;
-  if (isMissing && place?.isMoney && Date.now() - sentAt < PAID_WITHIN_MS) {
-    const pending = formatMessage(Messages.earlier_try_pending);
-    return (await ask(pending, Messages.look_again, Messages.close)) ? 'look' : 'stop';
-  }
-  if (!sent && name && latest === undefined) return askWhichIsTheirs(named, Messages.earlier_try_alike);
-  if (!sent && name && (place?.isMoney || !place?.isSent))
-    return askWhichIsTheirs(named, Messages.earlier_try_similar);
-  const others = name ? Messages.earlier_try_other : Messages.earlier_try_unknown;
-  const finding = isMissing ? Messages.earlier_try_missing : others;
-  const content = formatMessage(sent ? Messages.earlier_try_found : finding, { name });
-  return (await ask(content, Messages.send, Messages.cancel)) ? 'send' : 'stop';
 }
 
 /** So long after a try without an answer, the same may well be meant as a second one. */
@@ -102,7 +44,7 @@ async function settle({ earlier, others, isRepeated, error }: Unsettled): Promis
   const isIts = (row: Row) =>
     earlier.latest !== undefined &&
     earlier.place?.isSent?.(row) &&
-    others.every(({ isPast, place }) => isPast || place?.isSent?.(row) === false);
+    others.every(({ place }) => place?.isSent?.(row) === false);
   let found = await look();
   let made: Row | undefined;
   for (;;) {
@@ -140,34 +82,32 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   const tries = getTries();
   await recallMoney(list);
   const allBut = (sent?: string) => (tries.get(key) ?? []).filter(one => one.content !== sent);
+  /** One that has arrived leaves those before it behind. */
+  const close = (sent?: string) => {
+    const past = allBut(sent).map(one => ({ ...one, isPast: true }));
+    tries.set(key, past);
+    return noteMoney(list);
+  };
   /** Has to be settled before anything is sent: first one from before, and then what was sent here. */
   let earlier = tries.get(key)?.find(one => one.content === now) ?? findOpen(key);
   let error: unknown;
   for (;;) {
-    if (earlier) {
-      const isRepeated = earlier.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
-      const made = await settle({ earlier, others: allBut(earlier.content), isRepeated, error });
-      if (made) {
-        tries.set(key, allBut(earlier.content));
-        earlier = undefined;
-        await noteMoney(list);
-      }
-      if (made && isRepeated) {
-        // It may still say that the network is too slow.
-        closeNotice();
-        return { data: made as ReplyOf<'POST', P> };
-      }
+    const isRepeated = earlier?.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
+    const made = earlier && (await settle({ earlier, others: allBut(earlier.content), isRepeated, error }));
+    if (made) await close(earlier?.content);
+    if (made && isRepeated) {
+      // It may still say that the network is too slow.
+      closeNotice();
+      return { data: made as ReplyOf<'POST', P> };
     }
-    // What was there before the earlier try tells as well what has come since.
-    const latest = (await readLatest(list)) ?? earlier?.latest;
+    // What has come since the first of several tries may be from any of them.
+    const latest = isRepeated ? earlier?.latest : await readLatest(list);
     const sentAt = Date.now();
     await noteMoney(list, { latest, sentAt });
     try {
       const reply = await postRequest(path, body, options);
       if (needsRecord && !reply.data) throw new Error('No record in the reply');
-      const past = allBut(now).map(one => ({ ...one, isPast: true }));
-      tries.set(key, past);
-      await noteMoney(list);
+      await close(now);
       return reply;
     } catch (reason) {
       if (!isUnclear(reason)) {

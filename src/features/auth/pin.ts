@@ -22,21 +22,24 @@ export async function keepPin(pin: string) {
   await secureStorage.setItem(StorageKeys.LOCKSCREEN_PASS, `${salt} ${await digest(salt + pin)}`);
 }
 
-/** The milliseconds until another PIN counts. They grow with each wrong one. */
-export async function getPinPause() {
-  const more = (await countWrong()) - FREE_TRIES;
+function pauseAfter(wrong: number) {
+  const more = wrong - FREE_TRIES;
   const pause = more > 0 ? Math.min(FIRST_PAUSE_MS * 2 ** (more - 1), longestMs) : 0;
   return Math.max(0, triedAt + pause - performance.now());
 }
 
+/** The milliseconds until another PIN counts. They grow with each wrong one. */
+export const getPinPause = async () => pauseAfter(await countWrong());
+
 /** Also false during a pause. */
 export async function isPin(entered: string) {
-  if ((await getPinPause()) > 0) return false;
+  // A slow phone must not need so long that the right one counts for wrong.
+  const [wrong, kept] = await Promise.all([countWrong(), secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS)]);
+  if (pauseAfter(wrong) > 0) return false;
   // Counted before the answer is known: whoever closes the app in between gets no further try.
-  await secureStorage.setItem(StorageKeys.WRONG_PINS, String((await countWrong()) + 1)).catch(notify);
+  await secureStorage.setItem(StorageKeys.WRONG_PINS, String(wrong + 1)).catch(notify);
   triedAt = performance.now();
   longestMs = LONGEST_PAUSE_MS;
-  const kept = await secureStorage.getItem(StorageKeys.LOCKSCREEN_PASS);
   const [salt, pin] = kept?.split(' ') ?? [];
   const isRight = salt !== undefined && (await digest(salt + entered)) === pin;
   if (isRight) await secureStorage.removeItem(StorageKeys.WRONG_PINS).catch(notify);

@@ -2,7 +2,7 @@ import { startStopwatch } from '../dates/stopwatch';
 
 let measure = startStopwatch();
 
-/** Called whenever somebody touches the app or types. */
+/** Called whenever somebody touches the app, types or scrolls. */
 export function noteUse() {
   measure = startStopwatch();
 }
