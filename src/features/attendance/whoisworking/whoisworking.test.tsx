@@ -1,10 +1,20 @@
-import { act, waitFor } from '@testing-library/react-native';
-import { gotoRoute } from '@/services/navigation';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Pressable, type PressableProps } from 'react-native';
+import { back, gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
 
-const { service, start } = prepareApp('ACTIVE_EMPLOYEE_LIST');
+const mockMarker = (props: PressableProps) => <Pressable role="button" {...props} />;
+jest.mock('@/platform/position', () => require('../../../../tests/position'));
+jest.mock('react-native-maps', () => ({
+  __esModule: true,
+  default: ({ children }: { children: unknown }) => children,
+  Marker: mockMarker,
+  Callout: () => null,
+}));
+
+const { service, start } = prepareApp('ACTIVE_EMPLOYEE_LIST', 'ACTIVE_EMPLOYEE_MAP', 'PICKER');
 
 test('who leads several branches sees in the filter which one is listed', async () => {
   registerBlank('GENERAL_FILTER');
@@ -15,4 +25,26 @@ test('who leads several branches sees in the filter which one is listed', async 
   );
   await press('Filter');
   expect(openedScreen().props).toMatchObject({ selectedData: { branch: { id: 11 } } });
+});
+
+test('everybody has a pin on the map; of more than a phone can draw, those who share one are listed', async () => {
+  registerBlank('ACTIVITY_EMPLOYEE_MAP');
+  const people = Array.from({ length: 301 }, (_, at) => ({
+    id: at + 1,
+    employee: { name: `An ${at + 1}` },
+    locations: [{ location: { latitude: at ? '10.7' : '21', longitude: 106.7 + at / 1e8 } }],
+  }));
+  await start();
+  const open = async (data: typeof people) => {
+    await service.next('GET employee/on-working', { body: { data } });
+    act(() => gotoRoute('ACTIVE_EMPLOYEE_MAP'));
+    await screen.findByLabelText('An 1');
+  };
+  await open(people.slice(0, 300));
+  expect(screen.getAllByLabelText(/^An \d+$/)).toHaveLength(300);
+  act(() => back());
+  await open(people);
+  await press('An 2, +299');
+  await press('An 9', 'radio');
+  expect(openedScreen()).toMatchObject({ name: 'ACTIVITY_EMPLOYEE_MAP', props: { shift: { id: 9 } } });
 });
