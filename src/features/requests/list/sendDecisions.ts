@@ -1,6 +1,8 @@
 import { getIntl } from '@/messages/catalogue';
-import { Messages } from '@/messages/common';
+import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestList';
 import { NotSent } from '@/services/notices/failures';
+import { tellProgress } from '@/services/notices/overlays';
 import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
@@ -85,10 +87,11 @@ export async function sendDecisions(
   status: 1 | -1,
   listAgain: () => Promise<readonly EmployeeRequest[] | undefined>,
 ) {
+  const { formatMessage } = getIntl();
   const open = getUnsure();
   const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
   const listed = await listAgain();
-  if (!listed) throw new NotSent(getIntl().formatMessage(Messages.something_wrong));
+  if (!listed) throw new NotSent(formatMessage(Common.something_wrong));
   decided.push(...findChanged(without(requests, decided), listed));
   const left = without(requests, decided);
   const send = (portion: readonly EmployeeRequest[]) =>
@@ -96,6 +99,8 @@ export async function sendDecisions(
   const replies: Awaited<ReturnType<typeof send>>[] = [];
   const sent: EmployeeRequest[] = [];
   for (const portion of toPortions(left)) {
+    const done = requests.length - left.length + sent.length;
+    if (sent.length) tellProgress(formatMessage(Messages.n_requests_done, { done, total: requests.length }));
     try {
       replies.push(await send(portion));
     } catch (error) {
