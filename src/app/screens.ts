@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { screens as accounttab } from '@/features/accounttab/screens';
 import { screens as attendance } from '@/features/attendance/screens';
 import { screens as auth, overlays as authOverlays } from '@/features/auth/screens';
@@ -49,9 +50,10 @@ export type Unregistered = Complete<
 >;
 
 export function registerScreens() {
-  registerLoaded('SPINNER', Spinner);
-  registerLoaded('CUSTOM_ALERT_MODAL', CustomAlertModal);
-  registerLoaded('CUSTOM_CONFIRM_MODAL', CustomConfirmModal);
+  // Named in functions of their own, what they need only runs once they are drawn: the first calls leave before that.
+  registerLoaded('SPINNER', props => createElement(Spinner, props));
+  registerLoaded('CUSTOM_ALERT_MODAL', props => createElement(CustomAlertModal, props));
+  registerLoaded('CUSTOM_CONFIRM_MODAL', props => createElement(CustomConfirmModal, props));
   register(screens);
   for (const overlays of [dialogOverlays, authOverlays, clockOverlays]) registerOverlays(overlays);
 }

@@ -10,6 +10,7 @@ export const Messages = texts({
   confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
   create_request: ['New request', 'Tạo yêu cầu'],
   changed_and_waiting: ['Changed, and still waiting', 'Đã thay đổi, vẫn đang chờ duyệt'],
+  n_requests_done: ['{done} of {total} requests done', 'Đã xử lý {done} trên {total} yêu cầu'],
   not_as_seen: [
     'Some requests are no longer as you have seen them.',
     'Một số yêu cầu không còn như bạn đã thấy.',

@@ -30,7 +30,7 @@ function* findPrivileges(remote?: Privileges) {
 }
 
 const RETRY_MS = 30_000;
-const LONGEST_ASKING_MS = 100;
+const LONGEST_ASKING_MS = 500;
 const loadRealtime = () => import('./realtime');
 
 /** Home then has to wait less for the reply. It isn't worth waiting long for the call itself. */

@@ -25,6 +25,7 @@ export function MapPin({
   isCentered,
   callout,
   opensAtOnce,
+  onPress,
   onMove,
   zIndex,
 }: MapPinProps) {
@@ -41,6 +42,7 @@ export function MapPin({
       // Apple's maps ignore the anchor, and centre every drawing on the point.
       centerOffset={{ x: 0, y: isCentered ? 0 : -height / 2 }}
       accessibilityLabel={label}
+      onPress={onPress}
       draggable={!!onMove}
       onDragEnd={({ nativeEvent }) => onMove?.(nativeEvent.coordinate)}
       tracksViewChanges={useIsSettling()}

@@ -58,6 +58,7 @@ export interface MapPinProps {
   /** Shown above the drawing when it is tapped. Only one callout is open at a time. */
   readonly callout?: ReactNode;
   readonly opensAtOnce?: boolean;
+  readonly onPress?: () => void;
   /** Makes it possible to drag the pin, or to move it with the arrow keys. Called with the point where it ends. */
   readonly onMove?: (to: MapPoint) => void;
   /** Pins with higher numbers lie on top. */

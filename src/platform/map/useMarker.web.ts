@@ -16,7 +16,15 @@ const steps: Readonly<Record<string, readonly [number, number]>> = {
 };
 
 /** Puts a marker on the map. Returns the element for its content, and whether its callout is open. */
-export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zIndex = 0 }: MapPinProps) {
+export function useMarker({
+  point,
+  label,
+  isCentered,
+  opensAtOnce,
+  onPress,
+  onMove,
+  zIndex = 0,
+}: MapPinProps) {
   const id = useId();
   const { leaflet, map, openPin, setOpenPin } = useContext(MapContext) ?? {};
   const [holder] = useState(() => document.createElement('div'));
@@ -27,6 +35,10 @@ export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zInde
 
   const open = useEffectEvent(() => setOpenPin?.(id));
   const openAtOnce = useEffectEvent(() => opensAtOnce && open());
+  const pressed = useEffectEvent(() => {
+    open();
+    onPress?.();
+  });
   const moved = useEffectEvent(({ lat, lng }: LatLng) => onMove?.({ latitude: lat, longitude: lng }));
   const step = useEffectEvent((event: KeyboardEvent) => {
     const by = steps[event.key];
@@ -46,7 +58,7 @@ export function useMarker({ point, label, isCentered, opensAtOnce, onMove, zInde
   useEffect(() => {
     const made = map && create()?.addTo(map);
     if (!made) return;
-    made.on('click', () => open());
+    made.on('click', () => pressed());
     made.on('keydown', ({ originalEvent }) => step(originalEvent));
     made.on('dragend', () => moved(made.getLatLng()));
     setMarker(made);

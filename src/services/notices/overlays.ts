@@ -127,6 +127,13 @@ export function showSpinner(msg?: string) {
   drawSpinner();
 }
 
+/** How far what blocks the screen has come. */
+export function tellProgress(msg: string) {
+  if (!spinner) return;
+  spinner = { msg };
+  if (asked === 0) drawSpinner();
+}
+
 export function hideSpinner() {
   if (!spinner) return;
   spinner = undefined;

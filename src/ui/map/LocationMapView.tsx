@@ -24,7 +24,7 @@ import { LocateButton } from './LocateButton';
 import { MarkerUser } from './MarkerUser';
 import { NoPosition } from './NoPosition';
 import { PathPoint } from './PathPoint';
-import { type Place, toPoints } from './points';
+import { type Marker, toPoints } from './points';
 import { useUserPosition } from './useUserPosition';
 
 const DEFAULT_POSITION: MapPoint = { latitude: 0, longitude: 0 };
@@ -39,7 +39,7 @@ export interface LocationMapHandle {
 
 interface Props {
   readonly ref?: Ref<LocationMapHandle>;
-  readonly markers?: readonly Place[];
+  readonly markers?: readonly Marker[];
   /** Connects the markers with a line that starts at a pin. */
   readonly showActivityPath?: boolean;
   readonly showCurrentUser?: boolean;

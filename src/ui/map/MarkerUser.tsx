@@ -3,14 +3,15 @@ import { MapCircle } from '@/platform/map/MapCircle';
 import { MapPin } from '@/platform/map/MapPin';
 import { theme } from '@/theme';
 import { Avatar } from '../cards/Avatar';
+import { CountBadge } from '../cards/CountBadge';
 import { Text } from '../Text';
 import { MapCalloutBubble } from './MapCalloutBubble';
 import { PlaceFacts } from './PlaceFacts';
-import { type Person, type Place, toKilometresPerHour, toPoint } from './points';
+import { type Marker, type Person, toKilometresPerHour, toPoint } from './points';
 import { Tip } from './Tip';
 
 interface Props {
-  readonly location: Place;
+  readonly location: Marker;
   readonly user?: Person;
   readonly timezone?: string;
   readonly zIndex?: number;
@@ -20,18 +21,21 @@ interface Props {
 export function MarkerUser({ location, user, timezone, zIndex }: Props) {
   const point = toPoint(location);
   if (!point) return null;
-  const { speed } = location;
+  const { speed, others, onPress } = location;
   const radius = Number(location.accuracy);
   const isMoving = toKilometresPerHour(speed) > 0;
+  const more = others ? `+${others}` : undefined;
   return (
     <>
       {radius > 0 && <MapCircle center={point} radius={radius} color={theme.mapAccuracy} />}
       <MapPin
         point={point}
-        label={user?.name ?? ''}
+        label={[user?.name, more].filter(Boolean).join(', ')}
         zIndex={zIndex}
+        onPress={onPress}
         callout={
-          user && (
+          user &&
+          !onPress && (
             <MapCalloutBubble>
               <Text size={14} weight="bold" color="white" align="center" style={styles.name}>
                 {user.name}
@@ -46,6 +50,7 @@ export function MarkerUser({ location, user, timezone, zIndex }: Props) {
             <Avatar user={user} size={34} />
           </View>
           <Tip width={12} height={8} />
+          {more && <CountBadge count={more} />}
         </View>
       </MapPin>
     </>

@@ -14,6 +14,14 @@ export interface Place {
   readonly user?: Person;
 }
 
+/** A place as a map shows it. */
+export interface Marker extends Place {
+  /** How many more people the pin stands for. */
+  readonly others?: number;
+  /** In place of telling what is known of the place. */
+  readonly onPress?: () => void;
+}
+
 export type Person = Pictured & { readonly name?: string };
 
 const read = (value: unknown) =>

@@ -1,3 +1,6 @@
+import { getIntl } from '@/messages/catalogue';
+import { Messages } from '@/messages/requestList';
+import { tellProgress } from '@/services/notices/overlays';
 import { toPortions } from '@/services/rest/portions';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone, isUnclear } from '@/services/rest/restError';
@@ -82,6 +85,7 @@ export async function sendDecisions(
   status: 1 | -1,
   listAgain: () => Promise<readonly EmployeeRequest[]>,
 ) {
+  const { formatMessage } = getIntl();
   const open = getUnsure();
   const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
   decided.push(...findChanged(without(requests, decided), await listAgain()));
@@ -91,6 +95,8 @@ export async function sendDecisions(
   const replies: Awaited<ReturnType<typeof send>>[] = [];
   const sent: EmployeeRequest[] = [];
   for (const portion of toPortions(left)) {
+    const done = requests.length - left.length + sent.length;
+    if (sent.length) tellProgress(formatMessage(Messages.n_requests_done, { done, total: requests.length }));
     try {
       replies.push(await send(portion));
     } catch (error) {

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
@@ -28,15 +28,14 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const tick = useTicks();
   const labelsOf = useLabels();
   const [day, setDay] = useState<{ readonly key: string }>();
-  // While many pages arrive, not each of them has to be drawn.
-  const days = toDays(useDeferredValue(groups));
+  const days = toDays(groups);
   const rest = groups.filter(hasMore);
   const loadRest = useEffectEvent(() => {
-    for (const group of rest) if (!failed.includes(group.id)) void more(group);
+    for (const group of rest) if (!failed.includes(group.id)) void more(group, true);
   });
   useEffect(() => loadRest(), [groups]);
   const retry = () => {
-    for (const group of rest) void more(group);
+    for (const group of rest) void more(group, true);
   };
 
   return (

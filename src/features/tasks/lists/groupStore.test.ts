@@ -116,3 +116,26 @@ test('a list that loads again keeps as many rows as it had', async () => {
   await new Promise(setImmediate);
   expect(idsOf(store.get().groups)).toEqual([[2, 3, 4, 5]]);
 });
+
+test('all that is left of a group shows together; what comes after a failure can be asked for again', async () => {
+  const store = createGroupStore();
+  const failing = new Set([4]);
+  const pageOf = (page: number) => ({ items: [task(page, 1)], meta: { current_page: page, total_pages: 6 } });
+  store.start('all', {
+    fetchGroups: async () => [{ id: 1, ...pageOf(1) }],
+    async fetchPage(_, page) {
+      if (failing.delete(page)) throw new Error('No network');
+      return pageOf(page);
+    },
+  });
+  await new Promise(setImmediate);
+  const shown = new Set<string>();
+  store.watch(() => shown.add(idsOf(store.get().groups).join()));
+  const loadRest = async () => {
+    const [group] = store.get().groups ?? [];
+    if (group) await store.more(group, true);
+  };
+  await loadRest();
+  await loadRest();
+  expect([...shown]).toEqual(['1', '1,2,3', '1,2,3,4,5,6']);
+});

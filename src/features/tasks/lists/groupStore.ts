@@ -31,19 +31,24 @@ export function createGroupStore() {
   let latest = 0;
   let since: Change[] = [];
 
+  /** Loads further pages until the group has this many rows, or one fails. */
+  async function fill(first: TaskGroup, length: number, call = latest) {
+    let group = first;
+    while (call === latest && hasMore(group) && group.items.length < length) {
+      const page = await source.fetchPage(group, nextPage(group)).catch(() => undefined);
+      if (!page?.items.length) break;
+      group = addPage([group], group.id, page)[0] ?? group;
+    }
+    return group;
+  }
+
   /** Loads as many rows as were there before, so that people find themselves where they had scrolled to. */
   const refill = (loaded: TaskGroups) =>
     Promise.all(
-      loaded.map(async first => {
+      loaded.map(first => {
         const { groups = [], isStale } = state.get();
         const held = isStale ? undefined : groups.find(({ id }) => isSameId(id, first.id));
-        let group = first;
-        while (hasMore(group) && group.items.length < (held?.items.length ?? 0)) {
-          const page = await source.fetchPage(group, nextPage(group)).catch(() => undefined);
-          if (!page?.items.length) break;
-          group = addPage([group], group.id, page)[0] ?? group;
-        }
-        return group;
+        return fill(first, held?.items.length ?? 0);
       }),
     );
 
@@ -66,7 +71,8 @@ export function createGroupStore() {
 
   const find = ({ id }: TaskGroup) => state.get().groups?.find(held => isSameId(held.id, id));
 
-  async function more(group: TaskGroup) {
+  /** Shows the next page of a group or, together, all that are left: each change draws the whole list again. */
+  async function more(group: TaskGroup, isWhole = false) {
     const key = String(group.id);
     if (!hasMore(group) || paging.has(key) || state.get().isStale) return;
     paging.add(key);
@@ -75,12 +81,13 @@ export function createGroupStore() {
     change({ failed });
     const before = find(group)?.items ?? [];
     try {
-      const page = await source.fetchPage(group, nextPage(group));
+      const next = await source.fetchPage(group, nextPage(group));
+      const page = isWhole ? await fill({ ...group, ...next, hasMovedUp: false }, Infinity, call) : next;
       const now = find(group);
       if (call === latest && now && before.some(({ id }) => !isListed([now], id))) {
         // Others have moved up for those that have left meanwhile, and this page may lack them.
         paging.delete(key);
-        return more(now);
+        return more(now, isWhole);
       }
       if (call === latest) apply(groups => addPage(groups, group.id, page));
     } catch {
