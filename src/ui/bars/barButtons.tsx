@@ -24,13 +24,13 @@ export const moreButton = (onPress: OnPress): TopBarButton => ({
   onPress,
 });
 
-/** With a dot while the list below is filtered. */
-export const filterButton = (onPress: OnPress, isOn: boolean): TopBarButton => ({
-  label: getIntl().formatMessage(Lists.filter),
+/** While the list below is filtered, it has a dot and says by what. */
+export const filterButton = (onPress: OnPress, chosen: string): TopBarButton => ({
+  label: [getIntl().formatMessage(Lists.filter), chosen].filter(Boolean).join(': '),
   icon: (
     <View>
       <IconFilter color={theme.colorSecondary} />
-      {isOn && <View style={styles.dot} />}
+      {chosen !== '' && <View style={styles.dot} />}
     </View>
   ),
   onPress,
