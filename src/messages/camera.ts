@@ -24,8 +24,8 @@ export const Messages = texts({
   ],
   scan_code_hint: ['Point the camera at the code', 'Hướng camera vào mã cần quét'],
   surplus_photos: [
-    'Only {limit} can be added at a time. Left out: {names}',
-    'Mỗi lần chỉ thêm được {limit} ảnh. Chưa thêm: {names}',
+    '{n, plural, one {Only the first photo was added.} other {Only the first # photos were added.}}',
+    'Chỉ thêm được {n} ảnh đầu tiên.',
   ],
   switch_camera: ['Switch camera', 'Đổi camera'],
   take_a_photo: ['Take a photo', 'Chụp ảnh'],

@@ -57,8 +57,5 @@ export const user = slice<AppAction>()(initial, {
 export const userSelectors = {
   getUser: (state: RootState) => state.user.user,
   getUserOrganization: (state: RootState) => state.user.organization,
-  /** Clocks and requests go to this one; some people have several. */
-  getWorkplaceName: ({ user: { organization } }: RootState) =>
-    organization?.shop_obj?.name ?? organization?.shop_username ?? '',
   getUserReferrerId: (state: RootState) => state.user.userReferrerId,
 };

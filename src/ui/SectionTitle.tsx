@@ -15,11 +15,13 @@ export const SectionTitle = ({ title, right }: Props) => (
     <Text role="heading" look="note" bold style={styles.title}>
       {title.toUpperCase()}
     </Text>
-    {right}
+    {right ? <View style={styles.right}>{right}</View> : null}
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   title: { flex: 1 },
+  // A button is taller than the text, but the card below stays as close as others.
+  right: { marginVertical: -theme.space.card },
 });

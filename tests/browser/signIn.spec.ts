@@ -44,7 +44,7 @@ test('one of several workplaces can be chosen, and a wrong code can be corrected
   await page.keyboard.type('12345');
   await expect(page.getByText('· Tiệm bánh Hạt Dẻ')).toBeVisible();
   await page.getByRole('tab', { name: 'More' }).click();
-  await press(page, /^Switch Workplace.*Tiệm bánh Hạt Dẻ/);
+  await press(page, 'Switch Workplace');
   await expect(page.getByRole('button', { name: /Tiệm bánh Hạt Dẻ/ })).toBeDisabled();
 });
 

@@ -22,8 +22,7 @@ function useMenuGroups() {
 export default function AccountTab({ componentId }: { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
-  const workplace = useSelector(selectors.getWorkplaceName);
-  const tab = { componentId, organization, workplace, formatMessage, chooseLanguage: useLanguageChoice() };
+  const tab = { componentId, organization, formatMessage, chooseLanguage: useLanguageChoice() };
   const groups = useMenuGroups();
   const logout = useLogout();
   return (

@@ -11,7 +11,6 @@ import { theme } from '@/theme';
 export interface TabContext {
   readonly componentId: string;
   readonly organization?: Organization;
-  readonly workplace: string;
   readonly formatMessage: MessageCatalog['formatMessage'];
   readonly chooseLanguage: () => void;
 }

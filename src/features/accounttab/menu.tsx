@@ -97,7 +97,6 @@ export const menu: readonly (readonly MenuRow[])[] = [
       message: Common.switch_business,
       icon: <IconSwitchWorkplace {...size} />,
       open: switchWorkplace,
-      value: ({ workplace }) => workplace,
     },
   ],
   [

@@ -22,23 +22,28 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
   const filters = useCentreFilters();
   const unread = Number(useSelector(selectors.getNumberOfNotification)) || 0;
   const canAdd = leadsOthers(useSelector(selectors.getUserOrganization));
-  const posts = useArticles('message/message-list', 'post', filters.news.query, filters.news.isOn);
+  const posts = useArticles('message/message-list', 'post', filters.news, filters.chosen !== '');
   const rules = useArticles('news/list-news', 'rule', { type: 'rule' });
 
   const addPost = canAdd ? () => gotoRoute('ADD_INFORMATION') : undefined;
   const addRule = canAdd ? () => gotoRoute('ADD_RULE') : undefined;
   const tabs = {
-    notifications: { filter: filters.notifications, onAdd: undefined },
-    news: { filter: filters.news, onAdd: addPost },
-    rules: { filter: undefined, onAdd: addRule },
+    notifications: { onFilter: filters.askForNotifications, onAdd: undefined },
+    news: { onFilter: filters.askForNews, onAdd: addPost },
+    rules: { onFilter: undefined, onAdd: addRule },
   };
-  const { filter, onAdd } = tabs[current];
-  const buttons = filter && [filterButton(filter.ask, filter.isOn)];
+  const { onFilter, onAdd } = tabs[current];
+  const buttons = onFilter && [filterButton(onFilter, filters.chosen)];
+
+  function choose(tab: typeof current) {
+    if (tab !== current) filters.forget();
+    setCurrent(tab);
+  }
   return (
     <ListPage componentId={componentId} title="" buttons={buttons} onAdd={onAdd}>
       <Tabs
         current={current}
-        onChoose={setCurrent}
+        onChoose={choose}
         tabs={[
           {
             id: 'notifications',
@@ -48,7 +53,7 @@ export default function NotificationCentre({ componentId }: PropsOf<'TAB_NOTIFIC
               <Notifications
                 componentId={componentId}
                 isShown={current === 'notifications'}
-                filter={filters.notifications.query}
+                filter={filters.notifications}
               />
             ),
           },

@@ -3,7 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages as Notes } from '@/messages/notifications';
 import type { Query } from '@/records/usePages';
 import { gotoRoute, type ScreenProps } from '@/services/navigation';
-import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
+import { chosenIds, chosenOf, type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import { useIntl } from '@/ui/intl';
 
 const sources = { request: Common.request, shift: Common.shift, task: Common.task, system: Notes.system };
@@ -25,39 +25,26 @@ const newsFields = {
 
 const toNewsQuery = (selection: FilterSelection): Query =>
   Object.fromEntries(
-    Object.entries(newsFields).map(([kind, field]) => [
-      field,
-      chosenOf(selection, kind).map(({ id }) => id ?? ''),
-    ]),
+    Object.entries(newsFields)
+      .map(([kind, field]) => [field, chosenIds(selection, kind)] as const)
+      .filter(([, ids]) => ids.length > 0),
   );
 
-/** Its query is undefined as long as nothing is chosen. */
-function useFilter(toQuery: (selection: FilterSelection) => Query | undefined) {
-  const [selection, setSelection] = useState<FilterSelection>({});
-  const isOn = Object.keys(selection).some(kind => chosenOf(selection, kind).length > 0);
-  return {
-    selection,
-    isOn,
-    query: isOn ? toQuery(selection) : undefined,
-    ask: (kinds: ScreenProps['GENERAL_FILTER']) =>
-      gotoRoute('GENERAL_FILTER', { ...kinds, selectedData: selection, onFilter: setSelection }),
-  };
-}
-
-/** What the two lists of the notification centre are narrowed to. */
+/** What people narrow the list in sight to. Another tab begins with its whole list. */
 export function useCentreFilters() {
   const { formatMessage } = useIntl();
-  const notifications = useFilter(toNotificationQuery);
-  const news = useFilter(toNewsQuery);
+  const [selection, setSelection] = useState<FilterSelection>({});
+  const ask = (kinds: ScreenProps['GENERAL_FILTER']) =>
+    gotoRoute('GENERAL_FILTER', { ...kinds, selectedData: selection, onFilter: setSelection });
 
   function askForNotifications() {
-    const isAboutRequests = chosenOf(notifications.selection, 'notification')[0]?.key === 'request';
+    const isAboutRequests = chosenOf(selection, 'notification')[0]?.key === 'request';
     const data = Object.entries(sources).map(([key, name], at) => ({
       id: at + 1,
       key,
       name: formatMessage(name),
     }));
-    notifications.ask({
+    ask({
       parents: isAboutRequests ? ['notification', 'request'] : ['notification'],
       default_parent: ['notification'],
       multiSelect: { request: true },
@@ -72,7 +59,7 @@ export function useCentreFilters() {
       api: 'news/list-category' as const,
       params: { type: 'announcement' },
     };
-    news.ask({
+    ask({
       parents: kinds,
       multiSelect: Object.fromEntries(kinds.map(kind => [kind, true])),
       customData: { announcement_types: categories },
@@ -80,7 +67,11 @@ export function useCentreFilters() {
   }
 
   return {
-    notifications: { ...notifications, ask: askForNotifications },
-    news: { ...news, ask: askForNews },
+    chosen: namesOf(selection),
+    notifications: toNotificationQuery(selection),
+    news: toNewsQuery(selection),
+    askForNotifications,
+    askForNews,
+    forget: () => setSelection({}),
   };
 }

@@ -20,8 +20,6 @@ function tellFailure(source: keyof typeof needs, error: unknown) {
   return [];
 }
 
-const namesOf = (photos: readonly PickedPhoto[]) => photos.map(({ filename }) => filename).join(', ');
-
 /** Calls `onPhoto` for each photo that the user picks, in order. Tells the user what fails or is left out. */
 export async function getPhotos(
   source: keyof typeof needs,
@@ -31,12 +29,11 @@ export async function getPhotos(
   const picking = source === 'camera' ? takePhoto() : pickPhotos(maxFiles);
   const photos = await picking.catch(error => tellFailure(source, error));
   const readable = photos.filter(({ width }) => width > 0);
-  const unreadable = namesOf(photos.filter(({ width }) => width === 0));
-  const surplus = namesOf(readable.slice(maxFiles));
+  const names = photos.filter(({ width }) => width === 0).map(({ filename }) => filename);
   const { formatMessage } = getIntl();
   const told = [
-    unreadable && formatMessage(Messages.unreadable_photo, { names: unreadable }),
-    surplus && formatMessage(Messages.surplus_photos, { limit: maxFiles, names: surplus }),
+    names.length > 0 && formatMessage(Messages.unreadable_photo, { names: names.join(', ') }),
+    readable.length > maxFiles && formatMessage(Messages.surplus_photos, { n: maxFiles }),
   ].filter(Boolean);
   if (told.length) showBriefMessage(told.join('\n'));
   for (const photo of readable.slice(0, maxFiles)) onPhoto(photo);

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { IconFilter } from '@/icons/lists';
 import { IconMoreDots } from '@/icons/records';
 import { IconPlus } from '@/icons/signs';
 import { getIntl } from '@/messages/catalogue';
@@ -7,6 +5,7 @@ import { Messages } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import type { TopBarButton } from '@/platform/navigation';
 import { theme } from '@/theme';
+import { FilterIcon } from '../lists/FilterIcon';
 
 /** The buttons that many top bars have. */
 
@@ -24,26 +23,9 @@ export const moreButton = (onPress: OnPress): TopBarButton => ({
   onPress,
 });
 
-/** With a dot while the list below is filtered. */
-export const filterButton = (onPress: OnPress, isOn: boolean): TopBarButton => ({
-  label: getIntl().formatMessage(Lists.filter),
-  icon: (
-    <View>
-      <IconFilter color={theme.colorSecondary} />
-      {isOn && <View style={styles.dot} />}
-    </View>
-  ),
+/** `chosen` says what the list below is filtered by. */
+export const filterButton = (onPress: OnPress, chosen: string): TopBarButton => ({
+  label: [getIntl().formatMessage(Lists.filter), chosen].filter(Boolean).join(': '),
+  icon: <FilterIcon isOn={chosen !== ''} />,
   onPress,
-});
-
-const styles = StyleSheet.create({
-  dot: {
-    position: 'absolute',
-    top: -3,
-    right: -3,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: theme.colorError,
-  },
 });

@@ -24,11 +24,7 @@ export const MenuItem = ({ icon, title, value, right = chevron, onPress }: Props
       <Text weight="medium" color="secondary" style={styles.title}>
         {title}
       </Text>
-      {value ? (
-        <Text look="note" numberOfLines={1} style={styles.value}>
-          {value}
-        </Text>
-      ) : null}
+      {value ? <Text look="note">{value}</Text> : null}
       {right}
     </View>
   </Pressable>
@@ -49,5 +45,4 @@ const styles = StyleSheet.create({
     borderColor: theme.colorNeutral10,
   },
   title: { flex: 1 },
-  value: { maxWidth: '50%' },
 });

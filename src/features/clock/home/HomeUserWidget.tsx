@@ -8,7 +8,8 @@ import { NotificationBell } from './NotificationBell';
 
 export function HomeUserWidget() {
   const organization = useSelector(selectors.getUserOrganization);
-  const workplace = useSelector(selectors.getWorkplaceName);
+  // Some people have several, and clock in to this one.
+  const workplace = organization?.shop_obj?.name ?? organization?.shop_username;
   const note = [organization?.position, workplace].filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>

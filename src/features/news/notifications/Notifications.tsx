@@ -62,6 +62,6 @@ export function Notifications(shown: Shown) {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingLeft: theme.space.page },
+  head: { paddingLeft: theme.space.page, paddingVertical: theme.space.card },
   more: { width: 56, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
 });

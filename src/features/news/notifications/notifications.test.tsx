@@ -79,17 +79,19 @@ test('what arrives joins the filtered list, which keeps its rows until then', as
   expect(lists.at(-1)?.query).toMatchObject({ source: 'request', page: '1' });
 });
 
-test('a filter that finds nothing says so, and still shows after a look at another list', async () => {
+test('the button says what the list is filtered by, and another tab ends the filter', async () => {
   await openCentre();
   await press('Filter');
   await press('System', 'radio');
   await service.next(`GET ${PATH}`, { body: { data: { items: [], meta: { total_pages: 1 } } } });
   await press('Apply Filters');
   await screen.findByText('Sorry! No result found');
+  expect(screen.getByRole('button', { name: 'Filter: System' })).toBeOnTheScreen();
   await press('News', 'tab');
   await press(/^Notifications/, 'tab');
+  await screen.findByText(/^Lịch làm việc/);
   await press('Filter');
-  expect(screen.getByRole('radio', { name: 'System' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'System' })).not.toBeChecked();
 });
 
 test('a notification opens its screen, tells if it can’t, and without one does nothing', async () => {

@@ -54,7 +54,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const { leftButtons, buttons } = buttonsOf({
     canSelect: current === first && waiting.rows.length > 0,
     isSelecting,
-    isFiltered: filter.isOn,
+    filteredBy: filter.chosen,
     start,
     stop,
     selectAll,

@@ -7,7 +7,7 @@ import { filterButton } from '@/ui/bars/barButtons';
 interface Page {
   readonly canSelect: boolean;
   readonly isSelecting: boolean;
-  readonly isFiltered: boolean;
+  readonly filteredBy: string;
   readonly start: () => void;
   readonly stop: () => void;
   readonly selectAll: () => unknown;
@@ -18,7 +18,7 @@ interface Page {
  * The buttons of the top bar, which depend on whether several requests are being selected. They don't depend on
  * the list: each new page of it would draw the bar again.
  */
-export function buttonsOf({ canSelect, isSelecting, isFiltered, start, stop, selectAll, openFilter }: Page) {
+export function buttonsOf({ canSelect, isSelecting, filteredBy, start, stop, selectAll, openFilter }: Page) {
   const { formatMessage } = getIntl();
   if (isSelecting)
     return {
@@ -36,6 +36,6 @@ export function buttonsOf({ canSelect, isSelecting, isFiltered, start, stop, sel
     icon: <IconSelectSeveral />,
     onPress: start,
   };
-  const open = filterButton(openFilter, isFiltered);
+  const open = filterButton(openFilter, filteredBy);
   return { leftButtons: undefined, buttons: canSelect ? [select, open] : [open] };
 }

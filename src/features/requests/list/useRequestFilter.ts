@@ -6,7 +6,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
-import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
+import { type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import { type Period, toDay } from '@/ui/calendar/period';
 import { useTicking } from '@/ui/useTicking';
 import { toQuery } from './query';
@@ -33,7 +33,7 @@ export function useRequestFilter(onChange: () => void, isSelecting: boolean) {
     period,
     lastDay: latest[1],
     query: toQuery(period, filter),
-    isOn: Object.keys(filter).some(kind => chosenOf(filter, kind).length > 0),
+    chosen: namesOf(filter),
     choosePeriod(from: string, to: string) {
       if (from === period[0] && to === period[1]) return;
       setChosen([from, to]);

@@ -56,15 +56,18 @@ test('after a lost answer, only the files go out that the task still lacks', asy
   ]);
 });
 
-test('photos go out one by one as they were taken, and one that got lost goes out again', async () => {
+test('photos go out one by one as they were taken, and those that failed go out again', async () => {
   mockSource = 1;
   setStore(createStore(rootReducer));
   await setApiToken(service.tokens('manager').api_token);
   const { data: task } = await postRequest('task/create', { title: 'Phiếu giao hàng' });
   const { result } = renderHook(() => useTaskFiles(task?.id ?? ''));
-  await service.next('POST task/upload-file', { delay: 1 });
   await service.next('POST task/upload-file', { lose: 'request' });
   await act(async () => result.current.attach());
+  await waitFor(() => expect(result.current.unsent).toHaveLength(2));
+  await service.next('POST task/upload-file', { delay: 1 });
+  await service.next('POST task/upload-file', { body: { error_code: 1 } });
+  await act(async () => result.current.send());
   await waitFor(() => expect(result.current.unsent).toHaveLength(1));
   await act(async () => result.current.send());
   await waitFor(() => expect(result.current.stored.rows).toHaveLength(2));

@@ -37,7 +37,7 @@ export function useTaskFiles(task_id: Id) {
       }
       before.current = undefined;
     } catch (error) {
-      if (isUnclear(error)) before.current = held;
+      if (before.current || isUnclear(error)) before.current = held;
       throw error;
     }
   }

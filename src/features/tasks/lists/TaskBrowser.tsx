@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IconFilter } from '@/icons/lists';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { useRefresh } from '@/records/refresh';
@@ -12,6 +11,7 @@ import { AddButton } from '@/ui/buttons/AddButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
+import { FilterIcon } from '@/ui/lists/FilterIcon';
 import { useFolds } from '@/ui/lists/groups';
 import { useSearch } from '@/ui/lists/useSearch';
 import { FailedLoad } from '@/ui/states/FailedLoad';
@@ -74,10 +74,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
             style={styles.search}
           />
           <IconButton label={formatMessage(Lists.filter)} onPress={filter.open}>
-            <View>
-              <IconFilter width={22} height={22} />
-              {filter.isOn && <View style={styles.dot} />}
-            </View>
+            <FilterIcon isOn={filter.isOn} />
           </IconButton>
         </View>
       </View>
@@ -110,13 +107,4 @@ const styles = StyleSheet.create({
   // On small phones, it takes a line of its own.
   choice: { flex: 1, minWidth: 220, flexDirection: 'row', alignItems: 'center', gap: theme.space.label },
   search: { flex: 1 },
-  dot: {
-    position: 'absolute',
-    right: -2,
-    bottom: -2,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: theme.colorError,
-  },
 });
