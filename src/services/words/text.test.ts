@@ -88,6 +88,13 @@ test.each([
   ],
   ['Ba&#x27;s &#128077; &amp;lt;', "Ba's 👍 &lt;"],
   ['&#0; &#99999999; &constructor; & #5;', '&#0; &#99999999; &constructor; & #5;'],
+  ['<b>Kho</b> a<b', 'Kho a<b'],
 ])('people read %s as %j', (html, text) => {
   expect(textOf(html)).toBe(text);
+});
+
+test('a text full of unclosed marks is read at once', () => {
+  const start = performance.now();
+  textOf('<'.repeat(200_000));
+  expect(performance.now() - start).toBeLessThan(1000);
 });

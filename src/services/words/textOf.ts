@@ -17,6 +17,6 @@ export const textOf = (html: string) =>
   html
     .replace(/<(script|style)\b[\s\S]*?(<\/\1\s*>|$)/gi, '')
     .replace(/<br\s*\/?>|<\/(p|div|li|h\d)>/gi, '\n')
-    .replace(/<[^>]*>/g, '')
+    .replace(/<[^>]*(>|$)/g, (tag, end) => (end ? '' : tag))
     .replace(/&(#?\w+);/g, readSign)
     .trim();

@@ -9,7 +9,7 @@ import { useToday } from '@/ui/useToday';
 import { type Comment, readContent } from './comment';
 import { EntryText } from './EntryText';
 
-const HTML = /<\/?[a-z][\s\S]*>/i;
+const HTML = /<\/?[a-z][^<>]*>/i;
 
 /** What the service noted about a change. Formatted texts open below it, one at a time. */
 export function ActivityEntry({ comment }: { readonly comment: Comment }) {

@@ -11,9 +11,16 @@ test.each([
   ['One\n<b>Two</b>\nThree', 'One|<b>Two</b>|Three'],
   ['<ul>\n  <li>One</li>\n  <li>Two</li>\n</ul>\n', '<ul><li>One</li><li>Two</li></ul>'],
   ['<img\nsrc="a.png">', '<img\nsrc="a.png">'],
+  ['1 < 2\nand\n3 > 2', '1 < 2|and|3 > 2'],
   ['<style>a {}\nb {}</style><pre>One\nTwo</pre>', '<style>a {}\nb {}</style><pre>One\nTwo</pre>'],
 ])('%j reads as %j', (html, read) => {
   expect(replaceLineFeeds(html, '|')).toBe(read);
+});
+
+test.each(['<', '<a'])('a text of nothing but %j opens at once', mark => {
+  const start = performance.now();
+  replaceLineFeeds(mark.repeat(200_000), '|');
+  expect(performance.now() - start).toBeLessThan(1000);
 });
 
 test('an address that fails can be tried again', async () => {

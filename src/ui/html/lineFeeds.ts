@@ -1,6 +1,6 @@
 /** Matches tags and comments, and whole elements without readable text or with line breaks of their own. */
 const tags =
-  /(<(?:style|script|textarea)\b[\s\S]*?(?:<\/(?:style|script|textarea)|$)|<pre\b[\s\S]*?(?:<\/pre|$)|<!--[\s\S]*?(?:-->|$)|<[^>]*>)/i;
+  /(<(?:style|script|textarea)\b[\s\S]*?(?:<\/(?:style|script|textarea)|$)|<pre\b[\s\S]*?(?:<\/pre|$)|<!--[\s\S]*?(?:-->|$)|<[a-z!/?][^>]*(?:>|$))/i;
 
 const withinLine =
   /^<\/?(a|b|code|del|em|font|i|img|input|ins|label|mark|s|small|span|strike|strong|sub|sup|u)\b/i;
