@@ -18,12 +18,18 @@ test('the lock is checked after the user has left, not after a question of the s
 
   expect(isLockChecked('inactive', 'active')).toBe(false);
   expect(isLockChecked('inactive', 'background', 'inactive', 'active')).toBe(true);
-  const { promise, resolve } = Promise.withResolvers<void>();
-  const asking = whileAsking(promise);
-  expect(isLockChecked('background')).toBe(false);
-  resolve();
-  await asking;
-  expect(isLockChecked('active')).toBe(false);
+  for (const [minutes, locks] of [
+    [0.5, false],
+    [10, true],
+  ] as const) {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const asking = whileAsking(promise);
+    expect(isLockChecked('background')).toBe(false);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+    resolve();
+    await asking;
+    expect(isLockChecked('active')).toBe(locks);
+  }
   expect(isLockChecked('background', 'active')).toBe(true);
   expect(dispatch).toHaveBeenCalledWith(actions.getNumberOfNotification());
 });
