@@ -27,19 +27,8 @@ const forTheService = [
   'OtherDataTypes',
 ];
 
-/** What people do, who they are, and whatever is told with it. */
-const forMixpanel = config.MIXPANNEL_KEY
-  ? [
-      'ProductInteraction',
-      'UserID',
-      'OtherDataTypes',
-      // The record of a clock: whose it is, where, its photo and its reason.
-      'Name',
-      'PreciseLocation',
-      'PhotosorVideos',
-      'OtherUserContent',
-    ]
-  : [];
+/** What people do, who they are, and when they work. */
+const forMixpanel = config.MIXPANNEL_KEY ? ['ProductInteraction', 'UserID', 'OtherDataTypes'] : [];
 
 function collect(type: string) {
   const purposes = [

@@ -4,7 +4,7 @@ import { askOnScreen, askReason } from '@/services/notices/ask';
 import type { ClockStatus, ShiftChoice } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 import type { Tap } from './tap';
-import { trace } from './trace';
+import { partsOf, trace } from './trace';
 
 /** The chooser has to be closed before the next dialog opens. */
 const LEAVING_MS = 500;
@@ -30,7 +30,7 @@ export const chooseShift = (
 
 /** Prepares the clock-in to this shift; undefined if the user doesn't want to give the reason that it needs. */
 export async function enterShift(choice: ShiftChoice, tap: Tap): Promise<ClockRequest | undefined> {
-  trace('shiftChosen', choice, { shift: JSON.stringify(choice) });
+  trace('shiftChosen', choice, partsOf({ shift: choice }, 'shift'));
   if (choice.shift.id === 'on_call') return personalShift;
   const clock = { shift: choice, clock_type: 'clock_in' } as const;
   if (!choice.is_reason) return clock;

@@ -13,6 +13,7 @@ import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { requestStoreReview } from './storeReview';
+import { partsOf } from './trace';
 
 jest.mock('@/platform/device/sound', () => ({ play: jest.fn() }));
 jest.mock('./storeReview', () => ({ requestStoreReview: jest.fn() }));
@@ -228,4 +229,17 @@ describe('after a refusal', () => {
     expect(Object.fromEntries(second?.fields ?? [])).toMatchObject({ [part]: value, clock_type: 'clock_in' });
     expect(await service.clocks()).toHaveLength(1);
   });
+});
+
+test('analytics learn of a clock when it was made, but neither by whom nor where', () => {
+  const clock = { id: 9001, clock_type: 'clock_in', time: '2027-01-05 08:00:00' };
+  const timekeeper_log = {
+    ...clock,
+    name: 'Lan',
+    location: { latitude: 10.7, longitude: 106.7 },
+    connection_info: { ssid: 'Kho 2' },
+    clock_image: 'lan.jpg',
+    reason: 'Ill',
+  };
+  expect(partsOf({ timekeeper_log }, 'timekeeper_log')).toEqual({ timekeeper_log: JSON.stringify(clock) });
 });

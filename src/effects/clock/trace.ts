@@ -52,6 +52,9 @@ export function trace(step: keyof typeof steps, detail: unknown = '', properties
   if (event) eventTrack(`CLOCK_EVT_${event}`, properties);
 }
 
+/** Analytics need no names, positions, networks, photos and reasons. */
+const told = ['id', 'clock_type', 'time', 'shift', 'start_time', 'end_time', 'clock_in_out_requirements'];
+
 /** These fields of a record as JSON, because analytics events can't contain objects. */
 export const partsOf = <T extends object>(record: T, ...names: readonly (keyof T & string)[]): Properties =>
-  Object.fromEntries(names.map(name => [name, JSON.stringify(record[name]) ?? '']));
+  Object.fromEntries(names.map(name => [name, JSON.stringify(record[name], told) ?? '']));

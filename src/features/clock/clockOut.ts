@@ -1,7 +1,7 @@
 import { attempt } from '@/effects/attempt';
 import { getOpenShift } from '@/effects/clock/openShift';
 import type { Tap } from '@/effects/clock/tap';
-import { trace } from '@/effects/clock/trace';
+import { partsOf, trace } from '@/effects/clock/trace';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { requestLocationPermissionWithCheck } from '@/services/device/position';
@@ -18,7 +18,7 @@ export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<Cl
   const shift = getOpenShift(status);
   if (!shift) return { clock_type: 'clock_out' };
 
-  trace('currentShift', shift, { shift: JSON.stringify(shift) });
+  trace('currentShift', shift, partsOf({ shift }, 'shift'));
   const clock = { shift: { shift }, clock_type: 'clock_out' } as const;
   if (!shift.is_reason) {
     trace('clockOutWithoutPrompt');
