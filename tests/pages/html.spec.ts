@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { callInPage } from '../../src/platform/webPage/page';
+import { buildPage, callInPage } from '../../src/platform/webPage/page';
 import { createHead } from '../../src/ui/html/page';
 import { showText } from '../../src/ui/html/showText';
 import { tellHeight } from '../../src/ui/html/tellHeight';
@@ -72,4 +72,24 @@ test('content as high as the view does not grow for ever', async ({ page }) => {
     await page.waitForTimeout(300);
     expect(told).toHaveLength(before);
   }).toPass({ timeout: 5000 });
+});
+
+test('on phones, a link to the start of a fetched site leaves its page open', async ({ page }) => {
+  const address = 'https://com.hoxly.app/';
+  const source = {
+    html: '<a href="/">Start</a> <a href="https://hoxly.example/">Other</a>',
+    script,
+    runsAll: true,
+  };
+  await page.addInitScript(() => Object.assign(window, { ReactNativeWebView: { postMessage() {} } }));
+  await page.route('**', route => route.fulfill({ contentType: 'text/html', body: 'Elsewhere' }));
+  await page.route(
+    address,
+    route => route.fulfill({ contentType: 'text/html', body: buildPage(source, 'key', true) }),
+    { times: 1 },
+  );
+  await page.goto(address);
+  await page.getByText('Start').click();
+  await page.getByText('Other').click();
+  await expect(page).toHaveURL('https://hoxly.example/');
 });

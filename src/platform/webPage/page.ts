@@ -59,8 +59,9 @@ function connect(key: string, followsLinks: boolean): Bridge {
       .composedPath()
       .find((node): node is HTMLElement => node instanceof Element && node.matches(':any-link'));
     const address = link?.getAttribute('href') ?? link?.getAttribute('xlink:href');
-    const isWithin = address?.startsWith('#');
-    if (followsLinks && !isWithin) return;
+    // Below the page's own address there is nothing.
+    const leadsOn = () => !address || new URL(address, location.href).origin !== origin;
+    if (followsLinks && leadsOn()) return;
     if (!address || link?.isContentEditable) {
       // Some links can't be seen from here, for example in closed shadow trees. Phones ask the app before they
       // follow one. In a browser, the app only notices it once this page is complete.
@@ -68,7 +69,7 @@ function connect(key: string, followsLinks: boolean): Bridge {
       return;
     }
     event.preventDefault();
-    if (!isWithin) return post({ link: address });
+    if (!address.startsWith('#')) return post({ link: address });
     // Without this, a browser would load the app into the frame, because the page's address is that of the
     // page around it.
     const name = decodeURIComponent(address.slice(1));
