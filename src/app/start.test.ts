@@ -7,10 +7,12 @@ import { links } from '@/platform/links';
 import { getShown, listen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { gotoRoute } from '@/services/navigation';
 import { readStoredTokens } from '@/services/session';
 import { actions, selectors } from '@/state';
 import { useStandIn } from '../../tests/standIn';
 import { registerBlank, shownScreens, startApp } from '../../tests/startApp';
+import { openAtHome, watchHome } from './openAtHome';
 
 jest.mock('@/platform/device/locale', () => ({
   getDeviceLocale: jest.fn(() => 'en'),
@@ -55,6 +57,18 @@ describe('without a session', () => {
     await startApp({ kept: { ...state(rights, employee), IS_LOCK_SCREEN: 'true' } });
     await settle(intro);
     await waitFor(async () => expect(await storage.getItem('IS_LOCK_SCREEN')).toBeNull());
+  });
+
+  test('what was tapped before the sign-in opens at home, unless somebody has logged out since', async () => {
+    watchHome();
+    const store = await startApp();
+    await settle(intro);
+    const open = jest.fn();
+    openAtHome('push', () => open('before'));
+    store.dispatch(actions.logoutSuccess());
+    openAtHome('link', () => open('after'));
+    gotoRoute('Home', rights.privileges);
+    await waitFor(() => expect(open.mock.calls).toEqual([['after']]));
   });
 
   test.each([
