@@ -110,13 +110,9 @@ export default function AppLock() {
 const styles = StyleSheet.create({
   background: { backgroundColor: theme.colorPrimary20 },
   screen: { flexGrow: 1 },
-  greeting: { flexGrow: 2, justifyContent: 'center', gap: theme.space.card, padding: theme.space.section },
-  entry: {
-    flexGrow: 1,
-    justifyContent: 'space-evenly',
-    gap: theme.space.card,
-    paddingBottom: theme.space.card,
-  },
+  greeting: { flexGrow: 1, justifyContent: 'center', gap: theme.space.card, padding: theme.space.section },
+  // As high as its content: the keys stay where they are, whatever stands above them.
+  entry: { gap: theme.space.card, paddingBottom: theme.space.card },
   dots: {
     flexDirection: 'row',
     justifyContent: 'center',
