@@ -4,14 +4,14 @@ import { getPinPause, isPin, keepPin } from './pin';
 
 jest.mock('@/platform/storage/digest', () => jest.requireActual('../../../tests/digest'));
 
-test('after a start, nobody waits longer than half a minute for what was typed before', async () => {
+test('after a start, people wait half a minute at most for what was typed before, and a minute after a typo', async () => {
   await keepPin('2580');
   await secureStorage.setItem('WRONG_PINS', '9');
   expect(await isPin('2580')).toBe(false);
   const uptime = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 30_000);
   expect(await isPin('1111')).toBe(false);
-  expect(await getPinPause()).toBe(5 * 60_000);
-  uptime.mockReturnValue(performance.now() + 5 * 60_000);
+  expect(await getPinPause()).toBe(60_000);
+  uptime.mockReturnValue(performance.now() + 60_000);
   expect(await isPin('2580')).toBe(true);
 });
 

@@ -11,7 +11,7 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /** The last try, or the start of the app: a restart begins a pause again, and a changed clock doesn't end it. */
 let triedAt = performance.now();
-/** How long the last try was ago isn't known after a start. The owner needn't wait then for what others have typed. */
+/** Doubles with each try since the start: the owner mustn't wait long for what others have typed before. */
 let longestMs = FIRST_PAUSE_MS;
 
 const countWrong = async () => Number(await secureStorage.getItem(StorageKeys.WRONG_PINS));
@@ -39,7 +39,7 @@ export async function isPin(entered: string) {
   // Counted before the answer is known: whoever closes the app in between gets no further try.
   await secureStorage.setItem(StorageKeys.WRONG_PINS, String(wrong + 1)).catch(notify);
   triedAt = performance.now();
-  longestMs = LONGEST_PAUSE_MS;
+  longestMs = Math.min(2 * longestMs, LONGEST_PAUSE_MS);
   const [salt, pin] = kept?.split(' ') ?? [];
   const isRight = salt !== undefined && (await digest(salt + entered)) === pin;
   if (isRight) await secureStorage.removeItem(StorageKeys.WRONG_PINS).catch(notify);
