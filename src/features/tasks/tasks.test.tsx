@@ -76,6 +76,17 @@ test('a new task shows although it is not what was searched for', async () => {
   await screen.findByRole('checkbox', { name: /^Mua hoa/ });
 });
 
+test('a task that somebody takes over in a project shows among their own too', async () => {
+  await openAs('manager');
+  await press('Tasks', 'tab');
+  await screen.findByRole('checkbox', { name: /^Đếm tiền/ });
+  act(openTask(6013));
+  await press(/^Assignee/);
+  await press(/^Trần Thu Bình/);
+  await press('Back');
+  await screen.findByRole('checkbox', { name: /^Nhận và kiểm/ });
+});
+
 test('folded groups stay so after a look at another view', async () => {
   await openProjectWith('Chọn thực đơn');
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
