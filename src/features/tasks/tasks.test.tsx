@@ -382,9 +382,21 @@ describe('a repeating task', () => {
   test('is not to be ticked again as long as nobody knows', async () => {
     const box = await findBox('Kiểm quỹ');
     await service.next('POST task/check-done', { lose: 'reply' });
+    await service.next('GET task/detail', { delay: 1 });
     await service.next('GET task/detail', { lose: 'request' });
     await user.press(box);
     await screen.findByText(/not known whether/);
+  });
+
+  test('is not ticked again that a colleague has done, of whom nobody has told', async () => {
+    const box = await findBox('Kiểm quỹ');
+    await service.cut(true);
+    const [{ task_id = 0 } = {}] = await bodiesOf('task/update-looping');
+    await postRequest('task/check-done', { task_id: Number(task_id), is_done: true });
+    await user.press(box);
+    await press('OK');
+    expect(await bodiesOf('task/check-done')).toHaveLength(1);
+    expect(await screen.findAllByRole('checkbox', { name: /^Kiểm quỹ/ })).toHaveLength(1);
   });
 
   test('has one successor, also after a hurried second tick', async () => {
