@@ -1,3 +1,5 @@
+import { checkIsSeen } from '@/records/checkIsSeen';
+import { readFrom } from '@/records/readFrom';
 import { tellCreated, tellStored } from '@/records/stored';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -12,6 +14,13 @@ export async function setDone(task: Task, is_done: Task['is_done']) {
   const isRepeatable = !task.loop_type && !task.is_form;
   if (!isRepeatable && isChanging(task, 'is_done')) return isStep;
   async function send() {
+    // If a colleague was faster, the next one is there already.
+    if (task.loop_type)
+      await checkIsSeen({
+        shown: task,
+        read: readFrom('task/detail', { task_id: task.id }),
+        toValues: now => Number(now.is_done ?? 0),
+      });
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
     );

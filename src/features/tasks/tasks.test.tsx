@@ -76,6 +76,17 @@ test('a new task shows although it is not what was searched for', async () => {
   await screen.findByRole('checkbox', { name: /^Mua hoa/ });
 });
 
+test('a task that somebody takes over in a project shows among their own too', async () => {
+  await openAs('manager');
+  await press('Tasks', 'tab');
+  await screen.findByRole('checkbox', { name: /^Đếm tiền/ });
+  act(openTask(6013));
+  await press(/^Assignee/);
+  await press(/^Trần Thu Bình/);
+  await press('Back');
+  await screen.findByRole('checkbox', { name: /^Nhận và kiểm/ });
+});
+
 test('folded groups stay so after a look at another view', async () => {
   await openProjectWith('Chọn thực đơn');
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
@@ -371,9 +382,21 @@ describe('a repeating task', () => {
   test('is not to be ticked again as long as nobody knows', async () => {
     const box = await findBox('Kiểm quỹ');
     await service.next('POST task/check-done', { lose: 'reply' });
+    await service.next('GET task/detail', { delay: 1 });
     await service.next('GET task/detail', { lose: 'request' });
     await user.press(box);
     await screen.findByText(/not known whether/);
+  });
+
+  test('is not ticked again that a colleague has done, of whom nobody has told', async () => {
+    const box = await findBox('Kiểm quỹ');
+    await service.cut(true);
+    const [{ task_id = 0 } = {}] = await bodiesOf('task/update-looping');
+    await postRequest('task/check-done', { task_id: Number(task_id), is_done: true });
+    await user.press(box);
+    await press('OK');
+    expect(await bodiesOf('task/check-done')).toHaveLength(1);
+    expect(await screen.findAllByRole('checkbox', { name: /^Kiểm quỹ/ })).toHaveLength(1);
   });
 
   test('has one successor, also after a hurried second tick', async () => {

@@ -7,7 +7,7 @@ const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } })
 test('a finger lifts after a long press, and only scrolls if it moves on at once', () => {
   jest.useFakeTimers();
   const told: unknown[] = [];
-  render(
+  const { unmount } = render(
     <Grip
       hint=""
       onLift={point => told.push(['lift', point])}
@@ -39,4 +39,11 @@ test('a finger lifts after a long press, and only scrolls if it moves on at once
     ['lift', { x: 10, y: 10 }],
     ['drop', false],
   ]);
+
+  // Somebody else takes the card away.
+  fireEvent(card, 'touchStart', at(10, 10));
+  act(() => jest.advanceTimersByTime(300));
+  unmount();
+  expect(told.at(-1)).toEqual(['drop', false]);
+  expect(told).toHaveLength(7);
 });

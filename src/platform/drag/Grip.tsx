@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import type { FocusGrip, GripProps, HoldsLists, Point } from './Grip.types';
 
@@ -41,6 +41,9 @@ export function Grip({ onLift, onMove, onDrop, children }: GripProps) {
     clearTimeout(timer as number);
     if (isLifted) onDrop(isWanted);
   }
+  // A card that somebody else takes away never hears of the end of the touch.
+  const release = useEffectEvent(() => end(false));
+  useEffect(() => () => release(), []);
 
   return (
     <View

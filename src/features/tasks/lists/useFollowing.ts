@@ -18,12 +18,15 @@ export function useFollowing(list: TaskList, bundle_id?: Id) {
     if (reply?.data) list.put(reply.data);
   }
 
+  /** A change can bring a task here, such as one that the user takes over. */
+  const take = (task: Task) => (has(task.id) ? list.put(task) : void list.offer(task, false));
+
   useStored('task', ({ how, id, record: task }) => {
     if (how === 'removed') return id && list.remove({ id });
     if (!task) return list.reload();
     void followParts(task);
     if (how === 'created') list.add(task);
-    else list.put(task);
+    else take(task);
   });
 
   useTaskNews(
@@ -32,8 +35,8 @@ export function useFollowing(list: TaskList, bundle_id?: Id) {
     (action, { permission: _, ...task }) => {
       void followParts(task);
       if (action === 'delete') list.remove(task);
-      else if (action === 'update' && has(task.id)) list.put(task);
-      else void list.offer(task, action === 'insert');
+      else if (action === 'insert') void list.offer(task, true);
+      else take(task);
     },
     list.reload,
   );
