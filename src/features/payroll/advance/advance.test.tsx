@@ -108,15 +108,17 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await service.next(MAKE, { lose: 'reply' });
   await service.next(LIST, { delay: 1 });
   await service.next(LIST, { delay: 1 });
-  // By this form after the loss, by the home screen below it, by the form opened anew, and before the next try.
-  await service.next(LIST, { lose: 'request', times: 4 });
+  // By this form after the loss, by the home screen below it, and by the form opened anew.
+  await service.next(LIST, { lose: 'request', times: 3 });
   await press('Next');
   await screen.findByText(/^No clear response was received/);
   await press('OK');
   // The form is left and filled in anew.
   act(() => gotoRoute('pop'));
   await press('Continue');
+  await press('Retry');
   await fillIn();
+  await service.next(LIST, { lose: 'request' });
   await press('Agree');
   // It stands: nobody may call it "not sent".
   await screen.findByText(/^No clear response was received/);
