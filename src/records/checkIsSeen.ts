@@ -13,7 +13,7 @@ interface Shown<T> {
   readonly refusal?: MessageEntry;
 }
 
-/** Nobody agrees to what they haven't seen: others may have changed it since. */
+/** Nobody agrees to what they haven't seen: others may have changed it since. Resolves to the record as it is now. */
 export async function checkIsSeen<T>({
   shown,
   read,
@@ -22,4 +22,5 @@ export async function checkIsSeen<T>({
 }: Shown<T>) {
   const now = await readPresent(read);
   if (!shown || !isSame(toValues(now), toValues(shown))) throw new NotSent(getIntl().formatMessage(refusal));
+  return now;
 }

@@ -64,7 +64,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
                 value={name}
                 error={errors[`name ${key}`]}
                 onChangeText={typed => costs.change(key, { name: typed })}
-                style={{ flex: 1 }}
+                style={{ flex: 2 }}
               />
               <FormAmount
                 required
@@ -73,7 +73,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
                 value={price}
                 error={errors[`price ${key}`]}
                 onChangeText={typed => costs.change(key, { price: typed })}
-                style={{ flex: 1 }}
+                style={{ flex: 3 }}
               />
             </Columns>
             <FormInput

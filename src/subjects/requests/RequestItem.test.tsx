@@ -56,6 +56,15 @@ test.each<[string, Partial<EmployeeRequest>, string | undefined]>([
   expect(screen.queryByText(/^(By|To) /)?.props.children).toBe(text);
 });
 
+test('what each expense has cost is written as money', () => {
+  const costs = [
+    { name: 'Taxi', price: 150_000 },
+    { name: 'Visa', price: 1_250_000 },
+  ];
+  show({ item: { id: 9, type: 'payment-cost', status: 0, user_obj: an, costs } });
+  expect(screen.getByText('Taxi (150,000), Visa (1,250,000)')).toBeOnTheScreen();
+});
+
 test('a press opens the request or, while several are being selected, selects it', async () => {
   const onPressSelect = jest.fn();
   const item = { ...correction, type: 'onleave' };

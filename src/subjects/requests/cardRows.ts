@@ -19,8 +19,8 @@ import {
 
 type ToRows = (request: EmployeeRequest) => CardRows;
 
-const count = (lines: readonly RequestLine[] = [], number: 'amount' | 'price' = 'amount') =>
-  lines.map(line => `${line.name ?? line.content ?? ''} (${line[number] ?? 0})`).join(', ');
+const count = (lines: readonly RequestLine[] = [], write = ({ amount = 0 }: RequestLine) => `${amount}`) =>
+  lines.map(line => `${line.name ?? line.content ?? ''} (${write(line)})`).join(', ');
 
 const reason = ({ reason: why, note }: EmployeeRequest, label = Common.reason) => ({
   label,
@@ -134,7 +134,7 @@ const table: Readonly<Record<RequestType, ToRows>> = {
     ],
   ],
   'payment-cost': ({ costs, ...request }) => [
-    [{ label: Messages.cost_type, value: count(costs, 'price') }],
+    [{ label: Messages.cost_type, value: count(costs, ({ price }) => toAmount(price)) }],
     [{ label: Messages.total_amount, value: toAmount(sumUp(costs)), isMain: true }, reason(request)],
   ],
   'borrow-items': ({ from_date, to_date, items }) => [

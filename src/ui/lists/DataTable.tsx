@@ -20,7 +20,7 @@ interface Props<T> {
   readonly isPage?: boolean;
 }
 
-const DIGIT = 8;
+const DIGIT = 9;
 
 /** Wide enough for its longest number, as none is ever broken. */
 function toWhole<T>(rows: readonly T[], column: Column<T>): Column<T> {

@@ -19,7 +19,17 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
   const { formatMessage } = useIntl();
   const { load, suppliers = [], chosen, choose } = useSuppliers();
   const [amount, setAmount] = useState('');
-  const apply = useApplication(opened);
+  const { watched, apply } = useApplication(opened);
+  // Without either of them, nothing can be sent.
+  const both = {
+    data: watched.data && load.data,
+    error: watched.error ?? load.error,
+    isLoading: watched.isLoading || load.isLoading,
+    retry() {
+      if (watched.error) watched.retry();
+      load.retry();
+    },
+  };
   const next = () => apply(chosen, String(Number(amount)));
   return (
     <CardPage
@@ -34,7 +44,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
         />
       }
     >
-      <Loaded isList load={load}>
+      <Loaded isList load={both}>
         {() => (
           <>
             <SectionTitle title={formatMessage(Messages.select_supplier)} />

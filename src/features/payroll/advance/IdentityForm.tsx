@@ -37,7 +37,7 @@ export default function IdentityForm({ componentId, ...opened }: PropsOf<'KYC_FO
   const [data, setData] = useState(() => readKnown(member));
   const [banks, setBanks] = useState<readonly Bank[]>();
   const { photos, add } = useIdentityPhotos();
-  const makeLoan = useLoan(opened.home, opened.hasUntoldTerms ? opened.supplier.key : undefined);
+  const { makeLoan } = useLoan(opened.home, opened.hasUntoldTerms ? opened.supplier.key : undefined);
   const { name, phone, birthday, address, card, issued, issuedIn, account, holder, bank, kind } = data;
   const { portrait, front, back } = photos;
   const { errors, check } = useChecks({

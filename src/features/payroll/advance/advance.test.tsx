@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen } from '../../../../tests/startApp';
 import type { SalaryLoanSupplier } from '../props';
 import { findProblem } from './findProblem';
@@ -80,6 +81,17 @@ test('a sum that is pasted with its decimals stays that sum', async () => {
   await screen.findByText(/^Your salary advance: 500,000\s₫/);
 });
 
+test('who comes back to the form after a while is offered what the supplier lends now', async () => {
+  await askForAmount();
+  await press('Skip');
+  const offer = { max_amount: 900_000, currency_unit: '₫' };
+  await service.next('GET integration/sunrise/getFundInfo', { body: { error_code: 0, data: offer } });
+  act(returnToApp);
+  await screen.findByText('900,000\u00a0₫');
+  await press('Next');
+  expect(await screen.findByText('Maximum amount is: 900000')).toBeOnTheScreen();
+});
+
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {
   await askForLoan();
   await service.next(MAKE, { lose: 'reply' });
@@ -96,15 +108,17 @@ test('a loan of which nobody knows is not sent again before the user has been as
   await service.next(MAKE, { lose: 'reply' });
   await service.next(LIST, { delay: 1 });
   await service.next(LIST, { delay: 1 });
-  // By this form after the loss, by the home screen below it, by the form opened anew, and before the next try.
-  await service.next(LIST, { lose: 'request', times: 4 });
+  // By this form after the loss, by the home screen below it, and by the form opened anew.
+  await service.next(LIST, { lose: 'request', times: 3 });
   await press('Next');
   await screen.findByText(/^No clear response was received/);
   await press('OK');
   // The form is left and filled in anew.
   act(() => gotoRoute('pop'));
   await press('Continue');
+  await press('Retry');
   await fillIn();
+  await service.next(LIST, { lose: 'request' });
   await press('Agree');
   // It stands: nobody may call it "not sent".
   await screen.findByText(/^No clear response was received/);

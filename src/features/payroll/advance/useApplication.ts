@@ -33,7 +33,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
   const [agreement, setAgreement] = useState(opened.agreement);
   const [accepted, setAccepted] = useState<readonly string[]>([]);
   const { submit } = useSubmit();
-  const makeLoan = useLoan(home);
+  const { watched, makeLoan } = useLoan(home);
 
   const confirmFee = ({ currency_unit = '' }: SalaryLoanSupplier, amount: string, quote: SalaryFeeQuote) =>
     askWhether({
@@ -79,7 +79,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
     gotoRoute('KYC_FORM_INPUT', { supplier, amount, home, hasUntoldTerms: !areTermsKnown });
   }
 
-  return (supplier: SalaryLoanSupplier | undefined, amount: string) => {
+  function apply(supplier: SalaryLoanSupplier | undefined, amount: string) {
     Keyboard.dismiss();
     const problem = findProblem(supplier, amount);
     if (problem || !supplier) return showBriefMessage(problem ?? '');
@@ -88,5 +88,6 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
       onSent: ({ data }) => proceed(supplier, amount, data),
       isRepeatable: true,
     });
-  };
+  }
+  return { watched, apply };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/salaryAdvance';
 import { inTurn } from '@/platform/app/inTurn';
@@ -7,6 +6,7 @@ import { createOnce } from '@/records/createOnce';
 import { watch } from '@/records/newRows';
 import { isUnsettled } from '@/records/openTries';
 import { tellCreated } from '@/records/stored';
+import { useLoad } from '@/records/useLoad';
 import { useSubmit } from '@/records/useSubmit';
 import { gotoRoute } from '@/services/navigation';
 import { NotSent } from '@/services/notices/failures';
@@ -36,14 +36,13 @@ const options = { timeoutMs: 60_000, quiet: true, needsRecord: true };
 export function useLoan(home: string, untoldTerms?: string) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
-  const watchLoans = () => watch(LOANS).catch(() => undefined);
-  const [opened, setOpened] = useState(watchLoans);
+  /** Finds what is made after the form was opened. */
+  const watched = useLoad(() => watch(LOANS), '', { isFixed: true });
 
   async function make(body: LoanBody) {
-    const findOther = await opened;
     // The same form may have been sent from another tab or phone.
-    if (!(await isUnsettled(LOANS)) && (await findOther?.())) {
-      setOpened(watchLoans());
+    if (!(await isUnsettled(LOANS)) && (await watched.data?.())) {
+      watched.retry();
       throw new NotSent(formatMessage(Messages.other_loan_made));
     }
     if (untoldTerms) await acceptTerms(untoldTerms);
@@ -61,5 +60,7 @@ export function useLoan(home: string, untoldTerms?: string) {
     });
     eventTrack('SEND_SALARY_ADVANCE');
   }
-  return (body: LoanBody) => submit(() => behindSpinner(inTurn('salary loan', () => make(body))), { onSent });
+  const makeLoan = (body: LoanBody) =>
+    submit(() => behindSpinner(inTurn('salary loan', () => make(body))), { onSent });
+  return { watched, makeLoan };
 }

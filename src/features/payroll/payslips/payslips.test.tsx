@@ -59,6 +59,21 @@ test('nobody confirms a salary that has changed since they have read it, but for
   await waitFor(async () => expect(await countSent()).toBe(1));
 });
 
+test('a payslip that was confirmed on another phone keeps that day, and isn’t confirmed twice', async () => {
+  const read = (confirmed: object) =>
+    service.next('GET employee-payroll/detail-employee-payroll', {
+      body: { data: { id: 1, salary: { final: 1 }, payroll_form_obj, ...confirmed } },
+    });
+  const payroll_form_obj = { list_column: { final: { name: 'Thực lĩnh', group: 'final' } } };
+  await read({ is_employee_confirm: 0 });
+  await openPayslip(1);
+  await press('Confirm');
+  await read({ is_employee_confirm: 1, confirm_date: '2026-12-30 08:00:00' });
+  await press('Yes');
+  await screen.findByText('Confirmed at 30/12/2026');
+  expect(await countSent()).toBe(0);
+});
+
 test('a payroll that the company has closed can’t be changed', async () => {
   await openPayslip(2);
   await press('Withdraw confirmation');

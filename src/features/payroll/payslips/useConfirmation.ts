@@ -33,19 +33,18 @@ export function useConfirmation(item: PayslipRow, payslip: EditableLoad<Employee
     if (Number(data?.is_confirm) === 1) return showBriefMessage(formatMessage(Messages.payroll_confirmed));
     const body = { id: item.employee_payroll_id, is_employee_confirm };
     async function post() {
-      if (is_employee_confirm) await checkIsCurrent();
-      return unlessArrived(
+      const now = is_employee_confirm ? await checkIsCurrent() : data;
+      // From another tab or phone.
+      if (now && Number(now.is_employee_confirm) === is_employee_confirm) return now;
+      await unlessArrived(
         postRequest('employee-payroll/employee-confirm-payroll', body),
         async () => Number((await read())?.is_employee_confirm) === is_employee_confirm,
       );
+      return { ...now, is_employee_confirm, confirm_date: toServerTime(new Date()) } as EmployeePayroll;
     }
     await submit(post, {
-      onSent() {
-        payslip.put({
-          ...data,
-          is_employee_confirm,
-          confirm_date: toServerTime(new Date()),
-        } as EmployeePayroll);
+      onSent(stored) {
+        payslip.put(stored);
         showBriefMessage(
           formatMessage(
             is_employee_confirm ? Messages.confirm_salary_success : Messages.cancel_confirm_salary_success,
