@@ -113,7 +113,9 @@ test('ten contacts become employees; who was refused says why, and only they are
   await screen.findByText('Number in use');
   expect(await fieldsOf(CREATE)).toHaveLength(10);
 
-  await act(async () => screen.UNSAFE_getByProps({ label: 'Reload' }).props.onRefresh());
+  await press('Back');
+  await press('Keep editing');
+  await press('Retry');
   await waitFor(() => expect(screen.queryByText('Not added')).toBeNull());
   const sent = await fieldsOf(CREATE);
   expect(sent).toHaveLength(11);
@@ -122,14 +124,23 @@ test('ten contacts become employees; who was refused says why, and only they are
   expect(openedScreen().name).not.toBe('ADD_FROM_CONTACT_SCREEN');
 });
 
-test('contacts that are still to be added do not follow to another workplace', async () => {
+test.each([
+  ['another workplace', async () => act(() => enterNew(service.tokens('twoWorkplaces').api_token))],
+  [
+    'another page',
+    async () => {
+      await press('Back');
+      await press('Discard');
+    },
+  ],
+])('contacts that are still to be added do not follow to %s', async (_, leave) => {
   await start();
   const data = [contact(1), contact(2), contact(3)];
   act(() => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
-  await service.next(CREATE, { delay: 300 });
+  await service.next(CREATE, { delay: 600 });
   await press('Send');
   await waitFor(async () => expect(await fieldsOf(CREATE)).toHaveLength(1));
-  act(() => enterNew(service.tokens('twoWorkplaces').api_token));
+  await leave();
   await new Promise(resolve => setTimeout(resolve, 1000));
   expect(await fieldsOf(CREATE)).toHaveLength(1);
 });
