@@ -7,10 +7,12 @@ import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { theme } from '@/theme';
+import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { LongList } from '@/ui/lists/LongList';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { ListPage } from '@/ui/pages/ListPage';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { PersonRow } from './PersonRow';
 import { useContactRun } from './useContactRun';
 
@@ -45,10 +47,12 @@ export default function AddContacts({
   tabEmployeeId,
 }: PropsOf<'ADD_FROM_CONTACT_SCREEN'>) {
   const { formatMessage } = useIntl();
-  const { results, isFinished, busy, run } = useContactRun(data);
+  const { results, isFinished, isIncomplete, busy, run } = useContactRun(data);
+  useUnsaved(isIncomplete);
   const send = { label: formatMessage(Common.send), onPress: () => void run() };
   const done = {
     label: formatMessage(Common.done),
+    disabled: busy,
     onPress: () => gotoRoute('POP_TO', { componentId: tabEmployeeId }),
   };
   return (
@@ -56,6 +60,12 @@ export default function AddContacts({
       componentId={componentId}
       title={formatMessage(Staff.add_employee)}
       buttons={[isFinished ? done : send]}
+      foot={
+        isFinished &&
+        isIncomplete && (
+          <AppButton busy={busy} label={formatMessage(Common.retry)} onPress={() => void run()} />
+        )
+      }
     >
       <LongList
         rows={data}

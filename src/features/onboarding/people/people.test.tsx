@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Share } from 'react-native';
 import { enterNew } from '@/effects/session/enterSession';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
@@ -40,6 +41,27 @@ test('nobody replaces the link that a colleague has made and shared meanwhile', 
   const { data } = await getRequest('auth/shared-link/generate');
   await press('Generate link');
   await screen.findByText(String(data?.url));
+});
+
+test('a link that a colleague has replaced meanwhile is neither shared nor closed', async () => {
+  const shared = jest
+    .spyOn(Share, 'share')
+    .mockResolvedValue({ action: 'sharedAction', activityType: undefined });
+  await start();
+  const old = (await getRequest('auth/shared-link/generate')).data?.url;
+  act(() => gotoRoute('SHARE_LINK_SCREEN'));
+  await screen.findByText(String(old));
+  for (const label of ['Share link', 'Close link']) {
+    const { data } = await getRequest('auth/shared-link/generate');
+    await press(label);
+    if (label === 'Close link') await press('Yes');
+    await screen.findByText(/^Somebody else has changed this/);
+    await press('OK');
+    await screen.findByText(String(data?.url));
+  }
+  expect(shared).not.toHaveBeenCalled();
+  await press('Share link');
+  await waitFor(() => expect(shared).toHaveBeenCalledTimes(1));
 });
 
 test('of two who wait, one is let in, also if the answer is lost, and the other refused', async () => {
@@ -91,7 +113,9 @@ test('ten contacts become employees; who was refused says why, and only they are
   await screen.findByText('Number in use');
   expect(await fieldsOf(CREATE)).toHaveLength(10);
 
-  await act(async () => screen.UNSAFE_getByProps({ label: 'Reload' }).props.onRefresh());
+  await press('Back');
+  await press('Keep editing');
+  await press('Retry');
   await waitFor(() => expect(screen.queryByText('Not added')).toBeNull());
   const sent = await fieldsOf(CREATE);
   expect(sent).toHaveLength(11);
@@ -100,14 +124,23 @@ test('ten contacts become employees; who was refused says why, and only they are
   expect(openedScreen().name).not.toBe('ADD_FROM_CONTACT_SCREEN');
 });
 
-test('contacts that are still to be added do not follow to another workplace', async () => {
+test.each([
+  ['another workplace', async () => act(() => enterNew(service.tokens('twoWorkplaces').api_token))],
+  [
+    'another page',
+    async () => {
+      await press('Back');
+      await press('Discard');
+    },
+  ],
+])('contacts that are still to be added do not follow to %s', async (_, leave) => {
   await start();
   const data = [contact(1), contact(2), contact(3)];
   act(() => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
-  await service.next(CREATE, { delay: 300 });
+  await service.next(CREATE, { delay: 600 });
   await press('Send');
   await waitFor(async () => expect(await fieldsOf(CREATE)).toHaveLength(1));
-  act(() => enterNew(service.tokens('twoWorkplaces').api_token));
+  await leave();
   await new Promise(resolve => setTimeout(resolve, 1000));
   expect(await fieldsOf(CREATE)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Messages } from '@/messages/common';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
@@ -40,6 +40,13 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
   const [results, setResults] = useState<Results>({});
   const [isFinished, setFinished] = useState(false);
   const { busy, submit } = useSubmit();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const note = (id: string, result: Result) => setResults(held => ({ ...held, [id]: result }));
 
   async function add(contact: ContactEntry): Promise<Result> {
@@ -59,13 +66,20 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
     const session = getSession();
     for (const contact of contacts) {
       if (results[contact.id] === 'added') continue;
-      // People may go on, and sign in to another workplace.
-      if (session !== getSession()) return;
+      // People may have left in the middle, or signed in to another workplace.
+      if (!isOpen.current || session !== getSession()) break;
       note(contact.id, 'running');
       note(contact.id, await add(contact));
     }
     tellCreated('employee');
   }
 
-  return { results, isFinished, busy, run: () => submit(run, { onSent: () => setFinished(true) }) };
+  return {
+    results,
+    isFinished,
+    /** Whether some of those that were to be added are not, or not yet. */
+    isIncomplete: busy || Object.values(results).some(result => typeof result === 'object'),
+    busy,
+    run: () => submit(run, { onSent: () => setFinished(true) }),
+  };
 }

@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
 import { useRecord } from '@/records/useRecord';
 import { writeDate } from '@/services/dates';
+import { getIdleMs } from '@/services/device/use';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { getToday } from '@/ui/calendar/period';
@@ -17,14 +18,16 @@ import { useForeground } from '@/ui/useForeground';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
 
+const AWAY_MS = 30 * 60_000;
+
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [today, setToday] = useState(getToday);
-  // Whoever is at it past midnight still scores the day with which they began.
-  useForeground(() => setToday(getToday()));
+  const [day, setDay] = useState(getToday);
+  // Whoever is at it past midnight still scores the day with which they began, also after a look at the till.
+  useForeground(() => getIdleMs() > AWAY_MS && setDay(getToday()));
   const [tab, setTab] = useState('0');
-  const date = data.entering_data_type === 'enter_daily' ? today : undefined;
+  const date = data.entering_data_type === 'enter_daily' ? day : undefined;
   const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
   const { start_time, end_time } = data;
   return (
@@ -35,6 +38,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
           label={formatMessage(Common.time)}
           value={start_time && end_time && `${writeDate(start_time)} - ${writeDate(end_time)}`}
         />
+        <Fact label={formatMessage(Common.date)} value={writeDate(date)} bold />
       </View>
       <Loaded load={scoring}>
         {({ employees = [], kpi_template }) =>
