@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { logFile } from '@/platform/files/logFile';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
@@ -41,6 +42,7 @@ const clearWorkplace: Steps = [
   leaveDialogs,
   () => storage.removeItem(StorageKeys.STATE),
   () => storage.removeItem(StorageKeys.FOUNDING),
+  () => storage.removeItem(StorageKeys.OFFERED_SHIFTS),
   () => localNotifications.cancelAll(),
   forgetSteps,
   forgetFormats,
@@ -59,6 +61,7 @@ export const forgetLock = () => perform(clearLock);
 const clearUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
   ...clearLock,
+  logFile.removeAll,
   reset,
   () => setUser(''),
 ];

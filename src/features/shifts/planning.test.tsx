@@ -8,6 +8,7 @@ import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
 import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen } from '../../../tests/startApp';
+import { setWallClock } from '../../../tests/wallClock';
 import type { ShiftBody } from './records';
 
 const { service, start } = prepareApp(
@@ -176,6 +177,28 @@ describe('the time sheet', () => {
     expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull();
   });
 });
+
+test.each([
+  ['TIME_SHEET', /^4 - 10 Jan, 2027/, /^11 - 17 Jan, 2027/],
+  ['TAB_SHIFT_MANAGEMENT', '10/01/2027', '17/01/2027'],
+] as const)(
+  '%s moves on to the new week overnight, unless another one was chosen',
+  async (id, old, current) => {
+    const sunday = Date.parse('2027-01-10T23:59:00+07:00');
+    setWallClock(sunday);
+    await start();
+    act(() => gotoRoute(id, {}));
+    await screen.findByText(old);
+    setWallClock(sunday + 120_000);
+    act(returnToApp);
+    await screen.findByText(current);
+    await press('Previous week');
+    await screen.findByText(old);
+    setWallClock(sunday + 25 * 3_600_000);
+    act(returnToApp);
+    await screen.findByText(old);
+  },
+);
 
 describe('a shift', () => {
   test('is made with its breaks and weekdays, heads the list, and is offered on its days', async () => {

@@ -6,7 +6,7 @@ import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { isUserBranch, isUserEmployee } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
-import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
+import { chosenOf, type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import type { ClockHistoryProps } from '../props';
@@ -62,15 +62,16 @@ export function useClockRecords(
       department: ofKind(selection, 'department'),
     });
   }
+  const selectedData = {
+    employee: choice.user?.name ? { ...choice.user } : undefined,
+    department: choice.department && { ...choice.department },
+    branch: choice.branch && { ...choice.branch },
+  };
   const openFilter = () =>
     gotoRoute('GENERAL_FILTER', {
       parents: ['branch', 'department', 'employee', ...(isEmployee ? [] : ['sorted_by'])],
       customData: isEmployee ? undefined : { sorted_by },
-      selectedData: {
-        employee: choice.user?.name ? { ...choice.user } : undefined,
-        department: choice.department && { ...choice.department },
-        branch: choice.branch && { ...choice.branch },
-      },
+      selectedData,
       onFilter: apply,
     });
 
@@ -82,5 +83,5 @@ export function useClockRecords(
     setChoice({ branch: keepsBranch ? choice.branch : undefined });
     loadAgain();
   }
-  return { pages: { ...pages, reload }, reload, openFilter };
+  return { pages: { ...pages, reload }, reload, openFilter, filteredBy: namesOf(selectedData) };
 }

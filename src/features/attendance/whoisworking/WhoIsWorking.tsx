@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconMapSheet } from '@/icons/attendance';
-import { IconFilter } from '@/icons/lists';
 import { Messages as Widgets } from '@/messages/homeWidgets';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages as Maps } from '@/messages/map';
 import { useRecord } from '@/records/useRecord';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
+import { filterButton } from '@/ui/bars/barButtons';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -20,7 +19,7 @@ import { WorkingList } from './WorkingList';
 export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'ACTIVE_EMPLOYEE_LIST'>) {
   const { formatMessage } = useIntl();
   const [current, setCurrent] = useState<State>(isState(tabKey) ? tabKey : 'on_working');
-  const { query, onSearch, open } = useWorkingFilter();
+  const { query, chosen, onSearch, open } = useWorkingFilter();
   const totals = useRecord('timesheet/api/v1/employee/who-is-working-total', query, {
     host: 'API_DOMAIN',
   });
@@ -31,7 +30,7 @@ export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'
       icon: <IconMapSheet />,
       onPress: () => gotoRoute('ACTIVE_EMPLOYEE_MAP'),
     },
-    { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: open },
+    filterButton(open, chosen),
   ];
   const tabs = (Object.keys(states) as State[]).map(id => ({
     id,

@@ -4,6 +4,7 @@ import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
 import { selectors } from '@/state';
 import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
+import { namesOf } from '@/subjects/filters/kinds';
 import { useSearch } from '@/ui/lists/useSearch';
 
 const kinds = ['region', 'branch', 'department', 'position'] as const;
@@ -20,6 +21,7 @@ export function useWorkingFilter() {
   const { text, onSearch } = useSearch(1000);
   return {
     onSearch,
+    chosen: namesOf({ ...selection }),
     query: {
       filter_name: text || undefined,
       'region_ids[]': selection.region?.id,

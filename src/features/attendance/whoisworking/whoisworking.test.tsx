@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Pressable, type PressableProps } from 'react-native';
-import { back, gotoRoute } from '@/services/navigation';
+import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { returnToApp } from '../../../../tests/returnToApp';
@@ -52,6 +52,12 @@ test('who leads several branches sees in the filter which one is listed', async 
   );
   await press('Filter');
   expect(openedScreen().props).toMatchObject({ selectedData: { branch: { id: 11 } } });
+  const { onFilter } = openedScreen().props as ScreenProps['GENERAL_FILTER'];
+  act(() => {
+    onFilter?.({ region: { id: 31 }, branch: { id: 12, name: 'Quận 7' } });
+    back();
+  });
+  await screen.findByRole('button', { name: 'Filter: Quận 7' });
 });
 
 test('everybody has a pin on the map; of more than a phone can draw, those who share one are listed', async () => {

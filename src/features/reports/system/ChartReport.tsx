@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { IconTabCalendar } from '@/icons/controls';
-import { IconFilter } from '@/icons/lists';
 import { Messages as Calendar } from '@/messages/calendar';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/reports';
 import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
+import { filterButton } from '@/ui/bars/barButtons';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
@@ -53,7 +52,7 @@ export default function ChartReport({ componentId, chart }: PropsOf<'CHART_REPOR
   const chartPart = chart.api ? <Chart path={chart.api} chart={chart} filter={filter} /> : null;
   const listPart = chart.apiList ? <List path={chart.apiList} chart={chart} filter={filter} /> : null;
   const buttons = [
-    { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: filter.chooseUnits },
+    filterButton(filter.chooseUnits, filter.names.join(', ')),
     ...(chart.filter?.day
       ? [
           {

@@ -42,6 +42,7 @@ test('the period stays when the units change, and a failed load leaves no former
 
   await press('Retry');
   expect(await screen.findByText(/Đà Nẵng$/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Filter: Đà Nẵng' })).toBeTruthy();
   const { query } = (await service.calls()).findLast(({ call }) => call === path) ?? {};
   expect(query).toEqual({
     'branch_ids[0]': '13',

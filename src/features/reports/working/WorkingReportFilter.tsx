@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { IconFilter } from '@/icons/lists';
 import { IconExchange } from '@/icons/reports';
 import { IconChevronDown } from '@/icons/signs';
 import { Messages as Lists } from '@/messages/lists';
@@ -7,6 +6,7 @@ import { Working as Messages } from '@/messages/reports';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
+import { FilterIcon } from '@/ui/lists/FilterIcon';
 import { Text } from '@/ui/Text';
 import { writePeriod } from './period';
 import type { WorkingFilter } from './useWorkingFilter';
@@ -39,9 +39,9 @@ export function WorkingReportFilter({ filter, hasScope = true }: Props) {
           aria-label={intl.formatMessage(Lists.filter)}
           aria-pressed={isNarrowed}
           onPress={filter.chooseScope}
-          style={[styles.button, isNarrowed && styles.narrowed]}
+          style={styles.button}
         >
-          <IconFilter color={isNarrowed ? theme.white : theme.colorSecondary} />
+          <FilterIcon isOn={isNarrowed} />
         </Pressable>
       )}
     </View>
@@ -64,5 +64,4 @@ const styles = StyleSheet.create({
   unit: { flexGrow: 1 },
   period: { flexGrow: 2, flexShrink: 1 },
   text: { flexGrow: 1, flexShrink: 1 },
-  narrowed: { backgroundColor: theme.colorPrimary },
 });

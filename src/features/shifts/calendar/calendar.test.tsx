@@ -1,9 +1,10 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { dayjs } from '@/services/dates/dayjs';
 import { getStore } from '@/services/store';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { setWallClock } from '../../../../tests/wallClock';
 import { MonthDay } from './MonthDay';
 
@@ -27,6 +28,8 @@ test('a week over New Year shows the events of both months, each read once', asy
   await press('Week 53');
   await screen.findByText('Mon, 28 Dec');
   expect((await monthsAsked()).sort()).toEqual(['2026-12', '2026-12', '2027-1', '2027-1']);
+  act(returnToApp);
+  await waitFor(async () => expect(await monthsAsked()).toHaveLength(6));
 });
 
 test('a far week takes one choice', async () => {

@@ -10,6 +10,7 @@ import { askWhether } from '@/services/notices/ask';
 import { showSystemAlert } from '@/services/notices/overlays';
 import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -23,11 +24,13 @@ const MANY = 5;
 
 interface Props {
   readonly shift: ShiftWeekSlot;
+  /** Asks the service whether the user has it by now. */
+  readonly isTaken: () => Promise<boolean>;
   readonly onChanged: (shift: ShiftWeekSlot) => void;
 }
 
 /** Registers for the shift or withdraws, once the user has said yes. */
-function useRegistration({ shift, onChanged }: Props) {
+function useRegistration({ shift, isTaken, onChanged }: Props) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUser)?._id;
   const branch_id = useSelector(selectors.getUserOrganization)?.branch_id;
@@ -51,7 +54,9 @@ function useRegistration({ shift, onChanged }: Props) {
     if (!isSure) return;
     const body = { user_id, branch_id, shift_id, working_day };
     const send = () =>
-      is_registered ? postRemoval('shift/reject-shift', body) : postRequest('shift/register-shift', body);
+      is_registered
+        ? postRemoval('shift/reject-shift', body)
+        : unlessArrived(postRequest('shift/register-shift', body), isTaken);
     await submit<unknown>(send, {
       onSent() {
         const change = is_registered ? -1 : 1;
@@ -63,6 +68,7 @@ function useRegistration({ shift, onChanged }: Props) {
         const notice = is_registered ? Messages.unselect_shift_success : Messages.select_shift_success;
         showBriefMessage(formatMessage(notice));
       },
+      isRepeatable: true,
     });
   }
   return { busy, toggle };

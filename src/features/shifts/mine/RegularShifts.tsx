@@ -3,7 +3,9 @@ import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/shifts';
 import { usePages } from '@/records/usePages';
 import type { Week } from '@/services/dates/weeks';
+import { getRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
+import { isSameId, presentRows } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -11,8 +13,10 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { DayHead } from '../DayHead';
 import { nameDay } from '../namedDay';
 import { offerOnDays } from '../ownDays';
-import type { ShiftWeek } from '../records';
+import type { ShiftWeek, ShiftWeekSlot } from '../records';
 import { RegularShift } from './RegularShift';
+
+const PATH = 'shifts/for-register';
 
 interface Props {
   readonly week: Week;
@@ -23,20 +27,25 @@ export function RegularShifts({ week }: Props) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
   const organization = useSelector(selectors.getUserOrganization);
+  const query = {
+    region_id: organization?.region_id ?? 'null',
+    group_by: 'working_day',
+    user_id: user?._id,
+    branch_id: organization?.branch_id || undefined,
+    week_of_year: week.week_of_year,
+    year: week.year,
+  } as const;
   const shifts = usePages({
-    path: 'shifts/for-register',
-    query: {
-      region_id: organization?.region_id ?? 'null',
-      group_by: 'working_day',
-      user_id: user?._id,
-      branch_id: organization?.branch_id || undefined,
-      week_of_year: week.week_of_year,
-      year: week.year,
-      page: undefined,
-    },
+    path: PATH,
+    query: { ...query, page: undefined },
     isWhole: true,
     toRows: data => Object.values(offerOnDays(data as ShiftWeek, week.days)).flat(),
   });
+  async function isTaken({ id }: ShiftWeekSlot) {
+    const { data = {} } = await getRequest(PATH, query, { quiet: true });
+    const slots = Object.values(data).flatMap(presentRows);
+    return slots.some(slot => isSameId(slot.id, id) && slot.is_registered);
+  }
   return (
     <PagedList
       pages={shifts}
@@ -48,7 +57,7 @@ export function RegularShifts({ week }: Props) {
       renderRow={shift => (
         // Whoever comes to the shift by keyboard hears the day too.
         <View key={shift.id} role="group" aria-label={nameDay(shift.working_day)}>
-          <RegularShift shift={shift} onChanged={shifts.put} />
+          <RegularShift shift={shift} isTaken={() => isTaken(shift)} onChanged={shifts.put} />
         </View>
       )}
     />

@@ -40,9 +40,11 @@ describe('regular shifts', () => {
     await press('OK');
     expect(await findShift('Ca đêm')).toHaveTextContent(/0 people/);
 
+    await service.next('POST shift/register-shift', { lose: 'reply' });
     await pressShift('Ca đêm', 'Yes');
     await waitFor(async () => expect(await findShift('Ca đêm')).toHaveTextContent(/1 person/));
     expect(await findShift('Ca đêm')).toBeChecked();
+    await screen.findByText('You have selected the shift');
     await pressShift('Ca đêm', 'Yes');
     await waitFor(async () => expect(await findShift('Ca đêm')).not.toBeChecked());
     expect(await service.calls('POST shift/reject-shift')).toHaveLength(1);

@@ -19,6 +19,7 @@ import { chooseRow } from '@/ui/lists/chooseRow';
 import { ListPage } from '@/ui/pages/ListPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
+import { useDaily } from '@/ui/useToday';
 import { BranchTitle } from '../BranchTitle';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
@@ -38,13 +39,13 @@ const offerAdditions = () =>
 
 /** The week of a branch as a table, by department or by employee. Leaders fill it from here. */
 export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
-  const { componentId, mode = 'schedule_by_department', selectedBranch, day = getToday() } = props;
+  const { componentId, mode = 'schedule_by_department', selectedBranch, day } = props;
   const { formatMessage } = useIntl();
   const canEdit = leadsOthers(useSelector(selectors.getUserOrganization));
   const branches = useRecord(BRANCHES, ALL);
   const [chosen, setBranch] = useState(selectedBranch);
   const [view, setView] = useState(mode);
-  const [week, setWeek] = useState(() => weekOf(day));
+  const [week, setWeek] = useDaily(() => weekOf(day ?? getToday()));
   const drafts = useDrafts();
   const sheet = useRef<BottomModalHandle>(null);
   const branch = chosen ?? branches.data?.[0];

@@ -14,6 +14,7 @@ import type { BottomModalHandle } from '@/ui/dialogs/BottomModal';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { useDaily } from '@/ui/useToday';
 import { BranchTitle } from '../BranchTitle';
 import { type ViewType, ViewTypeSheet } from '../ViewTypeSheet';
 import { WeekNavigator } from '../WeekNavigator';
@@ -31,10 +32,10 @@ function useBranch(given?: Unit) {
 
 /** Who works in the shifts of a branch, one week and one shift at a time. */
 export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
-  const { componentId, selectedBranch, day = getToday(), from_started_step } = props;
+  const { componentId, selectedBranch, day, from_started_step } = props;
   const { formatMessage } = useIntl();
   const [branch, setBranch] = useBranch(selectedBranch);
-  const [week, setWeek] = useState(() => weekOf(day));
+  const [week, setWeek] = useDaily(() => weekOf(day ?? getToday()));
   const sheet = useRef<BottomModalHandle>(null);
   const endStep = useEffectEvent(() => from_started_step && endTutorialStep(3));
   useEffect(() => void endStep(), []);
