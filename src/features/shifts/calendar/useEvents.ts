@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useRefresh } from '@/records/refresh';
 import { useLoad } from '@/records/useLoad';
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
@@ -19,9 +20,10 @@ async function fetchEvents(eventType: EventType, name: Month): Promise<readonly 
 const fetchMonth = async (month: Month) =>
   (await Promise.all(eventTypeKeys.map(type => fetchEvents(type, month)))).flat();
 
-/** The events of all months that were needed so far. Each is read only once. */
+/** The events of all months that were needed so far. Each is read only once, until all that is open loads again. */
 export function useEvents(months: readonly Month[]) {
   const [known] = useState(() => new Map<Month, readonly CalendarEvent[]>());
+  useRefresh(() => known.clear());
   const load = useLoad(async () => {
     const missing = months.filter(month => !known.has(month));
     const loaded = await Promise.all(missing.map(async month => [month, await fetchMonth(month)] as const));
