@@ -26,6 +26,7 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useDaily } from '@/ui/useToday';
 import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
@@ -53,7 +54,7 @@ async function readItem({ id, date }: WorkScheduleItem, people: readonly Employe
 export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const [openedAt] = useState(dayjs);
+  const [{ openedAt }, begin] = useDaily(() => ({ openedAt: dayjs() }));
   /** In whose schedules it is looked for. */
   const [people, setPeople] = useState(data?.user_obj ?? []);
   // Notifications hold it as it was when they were sent.
@@ -152,7 +153,13 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         )
       }
     >
-      <AppointmentForm appointment={appointment} onChange={change} />
+      <AppointmentForm
+        appointment={appointment}
+        onChange={part => {
+          begin({});
+          change(part);
+        }}
+      />
     </FormPage>
   );
 }

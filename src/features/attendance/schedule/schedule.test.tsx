@@ -3,6 +3,7 @@ import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { registerBlank } from '../../../../tests/startApp';
 import { setWallClock } from '../../../../tests/wallClock';
 
@@ -61,6 +62,19 @@ test('a day-long appointment is put off without a question, however long its for
   setWallClock(Date.now() + 20 * 60_000);
   await press('Save');
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
+});
+
+test('a form that was left open overnight is for the new day, unless somebody has begun it', async () => {
+  await start();
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE'));
+  await screen.findByRole('button', { name: 'Date, 05/01/2027' });
+  setWallClock(Date.parse('2027-01-06T08:00:00+07:00'));
+  await act(async () => returnToApp());
+  await screen.findByRole('button', { name: 'Date, 06/01/2027' });
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Kiểm kê');
+  setWallClock(Date.parse('2027-01-07T08:00:00+07:00'));
+  await act(async () => returnToApp());
+  screen.getByRole('button', { name: 'Date, 06/01/2027' });
 });
 
 test('an address whose spelling is corrected keeps its pin', async () => {
