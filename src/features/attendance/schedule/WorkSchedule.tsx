@@ -17,7 +17,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isUserManager } from '@/services/session/roles';
 import { getStore } from '@/services/store';
-import { selectors } from '@/state';
+import { type Employee, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { toDay } from '@/ui/calendar/period';
@@ -26,6 +26,7 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
+import { useDaily } from '@/ui/useToday';
 import type { WorkScheduleItem } from '../props';
 import { AppointmentForm } from './AppointmentForm';
 import { AppointmentView } from './AppointmentView';
@@ -35,13 +36,14 @@ import { fields, toAppointment, toBody, toItems } from './appointment';
 const MOST_LISTS = 10;
 
 /** They are listed by day for each employee, and somebody may have put this one off, or taken people out. */
-async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
+async function readItem({ id, date }: WorkScheduleItem, people: readonly Employee[]) {
   const days = {
-    firstDay: toDay(dayjs(date).subtract(1, 'month')),
-    lastDay: toDay(dayjs(date).add(1, 'month')),
+    firstDay: toDay(dayjs(date).subtract(1, 'year')),
+    lastDay: toDay(dayjs(date).add(1, 'year')),
   };
   const { user_id } = selectors.getUserOrganization(getStore().getState()) ?? {};
-  for (const person of [user_id, ...user_obj.map(one => one.id)].slice(0, MOST_LISTS)) {
+  const invited = new Set([user_id, ...people.map(person => person.id)]);
+  for (const person of [...invited].slice(0, MOST_LISTS)) {
     const { data } = await getRequest('work-schedule/list', { user_id: person, ...days }, { quiet: true });
     const found = data && toItems(data).find(item => isSameId(item.id, id));
     if (found) return found;
@@ -52,10 +54,13 @@ async function readItem({ id, date, user_obj = [] }: WorkScheduleItem) {
 export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const [openedAt] = useState(dayjs);
+  const [{ openedAt }, begin] = useDaily(() => ({ openedAt: dayjs() }));
+  /** In whose schedules it is looked for. */
+  const [people, setPeople] = useState(data?.user_obj ?? []);
   // Notifications hold it as it was when they were sent.
-  const load = useLoad(async () => data && readItem(data), String(data?.id));
-  const opened = toAppointment(load.data ?? data, openedAt);
+  const load = useLoad(async () => data && { item: await readItem(data, people) }, String(data?.id));
+  const isGone = load.data && !load.data.item;
+  const opened = toAppointment(load.data?.item ?? data, openedAt);
   const { values: appointment, change, asksToClose, edits } = useEdits(opened);
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
@@ -76,8 +81,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
     changeRecord({
       ...edits,
       fields,
-      // Nothing lists it for somebody who is no longer among its people: the service decides then.
-      read: async () => (await readItem(known)) ?? known,
+      read: () => readItem(known, [...people, ...appointment.people]),
       // The same moment again: an appointment of a whole day has no times of its own.
       toValues: item => toAppointment(item, openedAt),
       async write(changed) {
@@ -90,7 +94,8 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
     if (address && !point) return showBriefMessage(formatMessage(Places.please_select_point));
     if (data)
       return submit(() => behindSpinner(update(data)), {
-        onSent() {
+        onSent({ values }) {
+          setPeople(values.people);
           tellStored('appointment');
           showBriefMessage(formatMessage(Common.update_success));
           setEditing(false);
@@ -118,9 +123,14 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         componentId={componentId}
         title={title}
         load={load}
-        buttons={isManager ? [{ label: formatMessage(Common.edit), onPress: () => setEditing(true) }] : []}
+        buttons={
+          isManager && !isGone ? [{ label: formatMessage(Common.edit), onPress: () => setEditing(true) }] : []
+        }
       >
-        <Loaded load={{ ...load, data: appointment }}>
+        <Loaded
+          load={{ ...load, data: isGone ? undefined : appointment }}
+          emptyLabel={formatMessage(Common.no_longer_there)}
+        >
           {shown => <AppointmentView appointment={shown} />}
         </Loaded>
       </CardPage>
@@ -143,7 +153,13 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         )
       }
     >
-      <AppointmentForm appointment={appointment} onChange={change} />
+      <AppointmentForm
+        appointment={appointment}
+        onChange={part => {
+          begin({});
+          change(part);
+        }}
+      />
     </FormPage>
   );
 }

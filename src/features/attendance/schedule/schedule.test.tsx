@@ -3,6 +3,7 @@ import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { registerBlank } from '../../../../tests/startApp';
 import { setWallClock } from '../../../../tests/wallClock';
 
@@ -54,7 +55,7 @@ test('an employee sees their own appointments, and makes none', async () => {
 test('a day-long appointment is put off without a question, however long its form was open', async () => {
   await start();
   const appointment = { id: 1, title: 'Kiểm kê', date: '2027-01-05', is_all_day: 1, note: '' };
-  await postRequest('work-schedule/update', { ...appointment, user_ids: [5001] });
+  await postRequest('work-schedule/update', { ...appointment, user_ids: [5002] });
   act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: appointment }));
   await press('Edit');
   await pickTime(/^Date/, '2027-01-06');
@@ -63,11 +64,24 @@ test('a day-long appointment is put off without a question, however long its for
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
 });
 
+test('a form that was left open overnight is for the new day, unless somebody has begun it', async () => {
+  await start();
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE'));
+  await screen.findByRole('button', { name: 'Date, 05/01/2027' });
+  setWallClock(Date.parse('2027-01-06T08:00:00+07:00'));
+  await act(async () => returnToApp());
+  await screen.findByRole('button', { name: 'Date, 06/01/2027' });
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Kiểm kê');
+  setWallClock(Date.parse('2027-01-07T08:00:00+07:00'));
+  await act(async () => returnToApp());
+  screen.getByRole('button', { name: 'Date, 06/01/2027' });
+});
+
 test('an address whose spelling is corrected keeps its pin', async () => {
   await start();
   const place = { address: '12 Tràng Tiền', latitude: 21.02, longitude: 105.85 };
   const appointment = { id: 1, title: 'Họp', date: '2027-01-05', note: '', ...place };
-  await postRequest('work-schedule/update', { ...appointment, user_ids: [5001] });
+  await postRequest('work-schedule/update', { ...appointment, user_ids: [5002] });
   act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: appointment }));
   await press('Edit');
   fireEvent.changeText(screen.getByLabelText('Address'), '14 Tràng Tiền');
@@ -77,15 +91,32 @@ test('an address whose spelling is corrected keeps its pin', async () => {
   expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ ...place, address: '14 Tràng Tiền' });
 });
 
-test('a cancelled appointment of many people is not looked for in the schedule of each', async () => {
+test('a cancelled appointment says that it is gone, without a look into the schedule of each of its many people', async () => {
   await start();
   const user_obj = Array.from({ length: 200 }, (_, at) => ({ id: 7000 + at, name: `An ${at}` }));
   act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 99, title: 'Tất niên', user_obj } }));
-  await press('Edit');
-  fireEvent.changeText(screen.getByLabelText('Title'), 'Tân niên');
-  await press('Save');
-  await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(1));
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByText('Tất niên')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
   expect((await service.calls(LIST)).length).toBeLessThan(30);
+});
+
+test('nobody is uninvited by a manager whose notification does not say who takes part', async () => {
+  await start();
+  await postRequest('work-schedule/update', {
+    id: 1,
+    title: 'Họp',
+    date: '2027-01-05',
+    note: '',
+    user_ids: [5001],
+  });
+  await service.next(LIST, { lose: 'request' });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp' } }));
+  await press('Edit');
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Họp tuần');
+  await press('Save');
+  await screen.findByText('This is no longer there.');
+  expect(await service.calls(UPDATE)).toHaveLength(1);
 });
 
 test('an appointment that could not be read again says so, as it may have been put off', async () => {
@@ -99,7 +130,14 @@ test('an appointment that could not be read again says so, as it may have been p
 test('a link in a note ends before the full stop', async () => {
   await start();
   const note = 'Xem (https://hoxly.example/a?b=1).';
-  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1, title: 'Họp', note, date: '2026-01-01' } }));
+  await postRequest('work-schedule/update', {
+    id: 1,
+    title: 'Họp',
+    date: '2027-01-05',
+    note,
+    user_ids: [5002],
+  });
+  act(() => gotoRoute('DETAIL_WORK_SCHEDULE', { data: { id: 1 } }));
   await press('https://hoxly.example/a?b=1', 'link');
   await screen.findByText('Go to https://hoxly.example/a?b=1?');
 });

@@ -1,10 +1,10 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { refresh } from '@/records/refresh';
 import { dayjs } from '@/services/dates/dayjs';
 import { getStore } from '@/services/store';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { returnToApp } from '../../../../tests/returnToApp';
 import { setWallClock } from '../../../../tests/wallClock';
 import { MonthDay } from './MonthDay';
 
@@ -28,8 +28,17 @@ test('a week over New Year shows the events of both months, each read once', asy
   await press('Week 53');
   await screen.findByText('Mon, 28 Dec');
   expect((await monthsAsked()).sort()).toEqual(['2026-12', '2026-12', '2027-1', '2027-1']);
-  act(returnToApp);
-  await waitFor(async () => expect(await monthsAsked()).toHaveLength(6));
+});
+
+test('whoever comes back finds the leave that was approved meanwhile', async () => {
+  setWallClock(Date.parse('2027-01-05T03:00:00Z'));
+  await start();
+  await press('Calendar', 'tab');
+  await screen.findByText('Tue, 05 Jan');
+  const approved = { user_id: 1, name: 'Lý Mai', from_date: '2027-01-05', to_date: '2027-01-05' };
+  await service.next('GET calendar/onleave', { body: { data: { items: [{ data: [approved] }] } } });
+  act(refresh);
+  await screen.findByText('Lý Mai');
 });
 
 test('a far week takes one choice', async () => {
