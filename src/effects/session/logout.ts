@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { logFile } from '@/platform/files/logFile';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { tracking } from '@/platform/position/tracking';
 import { storage } from '@/platform/storage';
@@ -61,7 +60,6 @@ export const forgetLock = () => perform(clearLock);
 const clearUser: Steps = [
   ...blanked.map(key => () => storage.setItem(key, '')),
   ...clearLock,
-  logFile.removeAll,
   reset,
   () => setUser(''),
 ];

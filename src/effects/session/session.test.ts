@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import { updates } from '@/platform/app/updates';
-import { logFile } from '@/platform/files/logFile';
 import { getShown, navigation } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage';
@@ -144,7 +143,6 @@ describe('a logout', () => {
     const store = await signInAs();
     await storage.setItem('MANUAL_LOCALE', 'vi');
     await storage.setItem('OFFERED_SHIFTS', '{}');
-    await logFile.append('clocked in');
     store.dispatch(actions.setDialCode('1'));
     await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
     jest.spyOn(localNotifications, 'cancelAll').mockRejectedValueOnce(new Error('Not available'));
@@ -155,7 +153,6 @@ describe('a logout', () => {
     expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
     expect(await storage.getItem('MANUAL_LOCALE')).toBeFalsy();
     expect(await storage.getItem('OFFERED_SHIFTS')).toBeNull();
-    expect(await logFile.list()).toEqual([]);
     const { application, user } = store.getState();
     expect(user).toEqual(rootReducer(undefined, actions.hideSpinner()).user);
     expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
