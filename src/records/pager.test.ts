@@ -330,6 +330,19 @@ test('who has scrolled far stays there while all of that is loaded again', async
   expect([...lengths]).toEqual([30]);
 });
 
+test('a list that has become short is not asked for all the pages that it had', async () => {
+  const pager = createPager<Row>(({ id }) => id);
+  let pages = 60;
+  const fetchPage = jest.fn(async (page: number) => ({ rows: page > pages ? [] : [{ id: page }] }));
+  pager.start('a', fetchPage);
+  await pager.all();
+  pages = 2;
+  fetchPage.mockClear();
+  pager.renew();
+  await waitFor(() => expect(pager.getState().rows).toHaveLength(2));
+  expect(fetchPage).toHaveBeenCalledTimes(5);
+});
+
 test('a new row comes first, a changed one stays in its place', async () => {
   const { search, reply, pager, state } = openList();
   search('a');

@@ -50,10 +50,11 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     });
   }
 
-  /** Some at a time. Resolves to nothing once they aren't wanted any more. */
+  /** Some at a time, to the end of the list at most. Resolves to nothing once they aren't wanted any more. */
   async function fetchPages(first: number, count: number, isWanted = () => true) {
     const pages: Page<T>[] = [];
-    while (pages.length < count) {
+    const isOver = ({ rows, isLast = !rows.length }: Page<T>) => isLast;
+    while (pages.length < count && !pages.some(isOver)) {
       const next = Array.from({ length: Math.min(AT_ONCE, count - pages.length) }, (_, at) =>
         fetchPage(first + pages.length + at),
       );
@@ -79,7 +80,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
         replies.flatMap(({ rows }) => rows),
         known,
       );
-      page = wanted + count - 1;
+      page = wanted + replies.length - 1;
       hasMovedUp = false;
       if (kind === 'first') unread = undefined;
       const keys = replies.map(({ rows }) => rows.map(keyOf).join());

@@ -18,6 +18,7 @@ import { Fact } from '@/ui/cards/Fact';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
+import { useDaily } from '@/ui/useToday';
 import type { ShiftReceiverProps } from './props';
 import { noReceiver, type Receiver, ReceiverRows, toReceiverBody } from './ShiftReceiver';
 
@@ -26,11 +27,11 @@ interface Values {
   readonly receiver: Receiver;
 }
 
-const toValues = ({ to_user_obj, to_employee_shift_obj, to_working_day }: EmployeeRequest): Values => ({
+const valuesOf = (request: EmployeeRequest, proposal: Receiver): Values => ({
   receiver: {
-    to_user: to_user_obj,
-    to_shift: to_employee_shift_obj,
-    to_working_day: to_working_day ?? noReceiver().to_working_day,
+    to_user: request.to_user_obj,
+    to_shift: request.to_employee_shift_obj,
+    to_working_day: request.to_working_day ?? proposal.to_working_day,
   },
 });
 
@@ -51,6 +52,8 @@ async function readOpen(id: Id) {
 /** Names the colleague for a shift that somebody has asked to give up. */
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
+  const [proposal] = useDaily(noReceiver);
+  const toValues = (request: EmployeeRequest) => valuesOf(request, proposal);
   const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), ({ receiver }) => ({
     to_user: !receiver.to_user,
     to_shift: Boolean(receiver.to_user) && !receiver.to_shift,

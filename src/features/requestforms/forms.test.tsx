@@ -229,6 +229,21 @@ test('an advance whose approver has to be chosen is sent again to another place,
   expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
 });
 
+test('who names somebody for a shift past midnight is asked about nothing that others have recorded', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await openAs('leadsBranch');
+  const { data } = await getRequest('request/detail', { id: 7954 });
+  act(() => gotoRoute('REQUEST_CHANGE_SHIFT', { type: 'update-receiver', data: data as EmployeeRequest }));
+  await choose('Employee', /^Nguyễn Minh An/, 'button')();
+  await choose('Select shift', /^Ca/)();
+  setWallClock(evening + 10 * 3_600_000);
+  act(returnToApp);
+  await press('Update');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await sentTo('request/update-request')).toMatchObject({ to_working_day: '2027-01-05' });
+});
+
 test('nobody is named for a shift once the request to give it up was decided', async () => {
   await openAs('leadsBranch');
   const { data } = await getRequest('request/detail', { id: 7954 });

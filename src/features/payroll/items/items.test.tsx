@@ -7,7 +7,9 @@ import { postRequest } from '@/services/rest/restClient';
 import { goBack } from '../../../../tests/dialogHost';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
 
 const ADD = 'POST allowance/add-employee-allowance';
@@ -189,6 +191,19 @@ test('overtime that has moved to another month without an answer is still there 
   await service.next('POST allowance/update-employee-overtime', { lose: 'reply' });
   await press('Save');
   await waitFor(() => expect(openedScreen().name).toBe('ADD_TIME_WORK'));
+});
+
+test('overtime of which only the type was chosen before midnight stays that of the evening', async () => {
+  const evening = Date.parse('2027-01-05T22:00:00+07:00');
+  setWallClock(evening);
+  await start();
+  act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: { id: 5001 } }));
+  await press(/^OT type/);
+  await press(/^Ngày thường/, 'radio');
+  setWallClock(evening + 10 * 3_600_000);
+  act(returnToApp);
+  screen.getByRole('button', { name: /^Date, 05\/01\/2027/ });
+  screen.getByRole('button', { name: /^Start at, 22:00/ });
 });
 
 test('overtime that was not entered can be entered in another month', async () => {
