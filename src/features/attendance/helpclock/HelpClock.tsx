@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconScanQr } from '@/icons/accountMenu';
-import { IconFilter } from '@/icons/lists';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
+import { filterButton } from '@/ui/bars/barButtons';
 import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { SearchBox } from '@/ui/fields/SearchBox';
 import { useIntl } from '@/ui/intl';
@@ -46,7 +45,7 @@ export default function HelpClock({ componentId }: PropsOf<'QUICK_EMPLOYEE_SHIFT
       icon: <IconScanQr color={theme.colorSecondary} />,
       onPress: scan,
     },
-    { label: formatMessage(Lists.filter), icon: <IconFilter />, onPress: list.openFilter },
+    filterButton(list.openFilter, list.filteredBy),
   ];
   return (
     <ListPage componentId={componentId} title={title} buttons={buttons}>

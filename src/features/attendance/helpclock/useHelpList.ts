@@ -10,7 +10,7 @@ import { getRequest } from '@/services/rest/restClient';
 import { type Id, selectors } from '@/state';
 import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
 import { firstOfEachKey } from '@/subjects/filters/firstOfEachKey';
-import type { FilterSelection, Item } from '@/subjects/filters/kinds';
+import { type FilterSelection, type Item, namesOf } from '@/subjects/filters/kinds';
 import { useSearch } from '@/ui/lists/useSearch';
 
 /** A kind of shift, as it is chosen. */
@@ -87,7 +87,8 @@ export function useHelpList() {
   /** Nobody may be clocked who isn't in the list, nor in a shift of yesterday, which it shows until it is read again. */
   const isCurrent = !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first';
   const flags = isCurrent ? read[key] : undefined;
-  return { shift, setShift, scope, isCurrent, flags, pages, onSearch, openFilter };
+  const filteredBy = namesOf({ ...chosen });
+  return { shift, setShift, scope, isCurrent, flags, pages, onSearch, openFilter, filteredBy };
 }
 
 export type HelpList = ReturnType<typeof useHelpList>;

@@ -1,15 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IconDocumentCheck, IconHistoryList, IconReload } from '@/icons/attendance';
-import { IconFilter } from '@/icons/lists';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages as Days } from '@/messages/workDays';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
+import { filterButton } from '@/ui/bars/barButtons';
 import { type Day, type Period, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
@@ -47,7 +46,7 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
       content: <RecordList pages={records.pages} />,
       buttons: [
         button(Days.refresh, <IconReload color={color} />, records.reload),
-        button(Lists.filter, <IconFilter />, records.openFilter),
+        filterButton(records.openFilter, records.chosen),
       ],
     },
     {

@@ -6,7 +6,7 @@ import { usePages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { isUserBranch, isUserEmployee } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
-import { chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
+import { chosenOf, type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import type { ClockHistoryProps } from '../props';
@@ -62,17 +62,20 @@ export function useClockRecords(
       department: ofKind(selection, 'department'),
     });
   }
+  const selected = {
+    employee: choice.user?.name ? { ...choice.user } : undefined,
+    department: choice.department && { ...choice.department },
+    branch: choice.branch && { ...choice.branch },
+  };
   const openFilter = () =>
     gotoRoute('GENERAL_FILTER', {
       parents: ['branch', 'department', 'employee', ...(isEmployee ? [] : ['sorted_by'])],
       customData: isEmployee ? undefined : { sorted_by },
-      selectedData: {
-        employee: choice.user?.name ? { ...choice.user } : undefined,
-        department: choice.department && { ...choice.department },
-        branch: choice.branch && { ...choice.branch },
-      },
+      selectedData: selected,
       onFilter: apply,
     });
+  // Employees see nobody else anyway.
+  const chosen = namesOf(isEmployee ? { ...selected, employee: undefined } : selected);
 
   // A page of rows makes a new `pages`, and the top bar holds this function.
   const { reload: loadAgain } = pages;
@@ -82,5 +85,5 @@ export function useClockRecords(
     setChoice({ branch: keepsBranch ? choice.branch : undefined });
     loadAgain();
   }
-  return { pages: { ...pages, reload }, reload, openFilter };
+  return { pages: { ...pages, reload }, reload, openFilter, chosen };
 }
