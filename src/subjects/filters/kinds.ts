@@ -63,7 +63,7 @@ export const chosenOf = (selection: FilterSelection, kind: string): readonly Ite
 export const chosenIds = (selection: FilterSelection, kind: string) =>
   chosenOf(selection, kind).flatMap(({ id }) => id ?? []);
 
-/** What is chosen, in words: "Quận 1, Quận 7". Empty if nothing is. A unit without a name comes with the user's role. */
+/** What is chosen, in words: "Quận 1, Quận 7". What people see anyway has no name. */
 export const namesOf = (selection: FilterSelection) =>
   Object.keys(selection)
     .flatMap(kind => chosenOf(selection, kind))

@@ -312,9 +312,13 @@ test('heads of a branch clock their own people only, also after they have cleare
   await press('Filter');
   await waitFor(() => expect(openedScreen().name).toBe('GENERAL_FILTER'));
   const { onFilter } = openedScreen().props as ScreenProps['GENERAL_FILTER'];
-  act(() => onFilter?.({ department: { id: 42 } }));
+  act(() => {
+    onFilter?.({ branch: { id: 11 }, department: { id: 42, name: 'Kho' } });
+    back();
+  });
   await waitFor(async () => {
     const last = (await service.calls(LIST)).at(-1);
     expect(last?.query).toMatchObject({ department_id: '42', branch_id: '11' });
   });
+  await screen.findByRole('button', { name: 'Filter: Kho' });
 });

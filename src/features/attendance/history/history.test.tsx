@@ -77,6 +77,23 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   await screen.findByText('05/05/2024 - 05/05/2024');
 });
 
+test.each([
+  ['reply', 'The timesheet is confirmed.'],
+  ['request', /not known whether/],
+] as const)('a second confirmation whose %s was lost is not taken for the first one', async (lose, told) => {
+  await start();
+  act(() => gotoRoute('TAB_IN_OUT_HISTORY'));
+  await press('Timesheet', 'tab');
+  await press('Confirm');
+  await press('Yes');
+  await waitFor(async () => expect(await service.calls(CONFIRM)).toHaveLength(1));
+  await service.next(CONFIRM, { lose });
+  await press('Confirm');
+  await press('Yes');
+  await waitFor(async () => expect(await service.calls(CONFIRM)).toHaveLength(2));
+  await screen.findByText(told);
+});
+
 const days = (value: number) => ({
   body: { data: { info: [{ NGAYCONG_THUCTE: { name: 'Ngày công', value } }] } },
 });

@@ -74,6 +74,8 @@ export function useClockRecords(
       selectedData,
       onFilter: apply,
     });
+  // Employees see nobody else anyway.
+  const filteredBy = namesOf(isEmployee ? { ...selectedData, employee: undefined } : selectedData);
 
   // A page of rows makes a new `pages`, and the top bar holds this function.
   const { reload: loadAgain } = pages;
@@ -83,5 +85,5 @@ export function useClockRecords(
     setChoice({ branch: keepsBranch ? choice.branch : undefined });
     loadAgain();
   }
-  return { pages: { ...pages, reload }, reload, openFilter, filteredBy: namesOf(selectedData) };
+  return { pages: { ...pages, reload }, reload, openFilter, filteredBy };
 }

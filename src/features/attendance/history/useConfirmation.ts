@@ -1,18 +1,24 @@
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { checkIsSeen } from '@/records/checkIsSeen';
+import { isSame } from '@/records/isSame';
 import { readFrom } from '@/records/readFrom';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
-import { postRequest } from '@/services/rest/restClient';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { Period } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import type { Report } from '../EmployeeCounters';
 
 const path = 'timesheet/api/v1/timesheet/approve-timesheet';
+const host = 'API_DOMAIN';
+
+const readConfirmations = async () =>
+  (await getRequest('timesheet/api/v1/timesheet/timesheet-aprroved-history', {}, { host, quiet: true })).data;
 
 /** The service expects noon. */
 const toTime = (day: string) => `${day} 12:00:00`;
@@ -45,7 +51,12 @@ export function useConfirmation([from, to]: Period, shown?: Report) {
     async function post() {
       await checkIsCurrent();
       const body = { start_date: toTime(from), end_date: toTime(to) };
-      return postRequest(path, body, { host: 'API_DOMAIN' });
+      // The same period may have been confirmed before.
+      const before = await readConfirmations();
+      return unlessArrived(
+        postRequest(path, body, { host }),
+        async () => !isSame(await readConfirmations(), before),
+      );
     }
     await submit(() => behindSpinner(post()), {
       onSent: () => showBriefMessage(formatMessage(Messages.timesheet_confirmed)),
