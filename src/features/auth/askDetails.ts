@@ -7,10 +7,7 @@ import { addDetails, type SignInFlow } from './signInFlow';
 
 type Contact = 'email' | 'phone';
 
-/**
- * Asks new users for their remaining details. What they type is kept for another try. `isFixed`: the account is
- * theirs by the known contact, which can't be changed any more.
- */
+/** Asks new users for their remaining details. What they type is kept for another try. */
 export function askDetails(
   flow: SignInFlow,
   known: Contact,
@@ -29,6 +26,7 @@ export function askDetails(
       : { label: formatMessage(Common.email), keyboardType: 'email-address' }),
     defaultValue: details[key],
     required: key === known || key === usual,
+    // The account is theirs by this one.
     disabled: key === known && isFixed,
   });
   const fullname: InputDescriptor = {

@@ -27,40 +27,29 @@ interface Props {
   readonly children?: ReactNode;
 }
 
-function Origin({ author, createdAt }: Pick<Props, 'author' | 'createdAt'>) {
-  const today = useToday();
-  return <Byline author={author} day={createdAt && getHumanDay(createdAt, today)} />;
-}
-
 /** Something that the company tells its people. */
-export const Article = ({
-  title,
-  mark,
-  author,
-  createdAt,
-  cover,
-  summary,
-  content,
-  files,
-  children,
-}: Props) => (
-  <Card>
-    <View style={styles.head}>
-      <Text role="heading" look="section" style={styles.title}>
-        {title}
-      </Text>
-      {mark}
-    </View>
-    <Origin author={author} createdAt={createdAt} />
-    <Cover uri={cover} />
-    {summary ? <Text>{summary}</Text> : null}
-    {content ? (
-      <HtmlWebView isDynamicHeight source={{ html: readHtml(content) }} style={styles.page} />
-    ) : null}
-    {files?.length ? <ViewDocument data={files} /> : null}
-    {children}
-  </Card>
-);
+export function Article(props: Props) {
+  const { title, mark, author, createdAt, cover, summary, content, files, children } = props;
+  const today = useToday();
+  return (
+    <Card>
+      <View style={styles.head}>
+        <Text role="heading" look="section" style={styles.title}>
+          {title}
+        </Text>
+        {mark}
+      </View>
+      <Byline author={author} day={createdAt && getHumanDay(createdAt, today)} />
+      <Cover uri={cover} />
+      {summary ? <Text>{summary}</Text> : null}
+      {content ? (
+        <HtmlWebView isDynamicHeight source={{ html: readHtml(content) }} style={styles.page} />
+      ) : null}
+      {files?.length ? <ViewDocument data={files} /> : null}
+      {children}
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: theme.space.label },

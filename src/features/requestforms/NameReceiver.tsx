@@ -27,14 +27,6 @@ interface Values {
   readonly receiver: Receiver;
 }
 
-const valuesOf = (request: EmployeeRequest, proposal: Receiver): Values => ({
-  receiver: {
-    to_user: request.to_user_obj,
-    to_shift: request.to_employee_shift_obj,
-    to_working_day: request.to_working_day ?? proposal.to_working_day,
-  },
-});
-
 const fields: Fields<Values> = {
   receiver: [
     Requests.staff_are_asked_to_change,
@@ -53,7 +45,13 @@ async function readOpen(id: Id) {
 export function NameReceiver({ componentId, data }: ShiftReceiverProps & { readonly componentId: string }) {
   const { formatMessage } = useIntl();
   const [proposal] = useDaily(noReceiver);
-  const toValues = (request: EmployeeRequest) => valuesOf(request, proposal);
+  const toValues = (request: EmployeeRequest): Values => ({
+    receiver: {
+      to_user: request.to_user_obj,
+      to_shift: request.to_employee_shift_obj,
+      to_working_day: request.to_working_day ?? proposal.to_working_day,
+    },
+  });
   const { values, change, errors, check, asksToClose, edits } = useEdits(toValues(data), ({ receiver }) => ({
     to_user: !receiver.to_user,
     to_shift: Boolean(receiver.to_user) && !receiver.to_shift,

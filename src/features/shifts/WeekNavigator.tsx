@@ -31,7 +31,7 @@ export function WeekNavigator({ onMove, current, names = ['', ''], children }: P
   async function choose(from: Day) {
     const { start_date, end_date } = weekOf(from);
     const chosen = await choosePeriod({ period: [start_date, end_date], selectOneDate: true });
-    if (chosen) onMove(dayjs.utc(chosen[0]).diff(from, 'day'));
+    if (chosen) onMove(dayjs.utc(chosen[0]).diff(dayjs.utc(from), 'day'));
   }
   return (
     <View style={styles.bar}>

@@ -31,16 +31,11 @@ interface Props {
 /** When the task is due, in the colour of its urgency. */
 export function DueDay({ task }: { readonly task: Task }) {
   const today = useToday();
-  const color = useTicking(() => taskColorByDate({ ...task, deadline: task.deadline ?? undefined }));
+  const color = useTicking(() => taskColorByDate(task));
   if (!task.deadline) return null;
-  const due = {
-    deadline: task.deadline,
-    deadline_time: task.deadline_time ?? undefined,
-    start_date: task.start_date ?? undefined,
-  };
   return (
     <Text look="note" bold color={color}>
-      {taskHumanDate(due, true, today)}
+      {taskHumanDate(task, true, today)}
     </Text>
   );
 }

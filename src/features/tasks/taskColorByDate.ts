@@ -3,7 +3,7 @@ import type { TextColor } from '@/theme';
 
 interface Due {
   readonly is_done?: number | boolean;
-  readonly deadline?: string;
+  readonly deadline?: string | null;
 }
 
 /** The colour that shows how urgent a task is. */

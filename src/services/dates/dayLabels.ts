@@ -43,10 +43,10 @@ export function getHumanDay(time: Time, today: string) {
 }
 
 interface Due {
-  readonly deadline?: Time;
+  readonly deadline?: Time | null;
   /** Only set if a time was chosen as well as a day. */
-  readonly deadline_time?: string;
-  readonly start_date?: Time;
+  readonly deadline_time?: string | null;
+  readonly start_date?: Time | null;
 }
 
 /** When a task is due. Its times are stored as the user entered them, so their time zone is the device's. */

@@ -68,15 +68,15 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
       }),
     );
 
-  /** `mayFollow`: Firebase hasn't just failed to send a code. */
-  function askAgain(mayFollow = false) {
+  /** `viaFirebase` is left out once Firebase has failed to send a code. */
+  function askAgain(viaFirebase?: () => void) {
     onChangeCode('');
     void withSpinner(async () => {
       const { data } = await calls.resend();
       if (!data) return showSignInAlert;
       return () => {
         if (data.otp_type) setCodeType(data.otp_type);
-        if (mayFollow && data.otp_type === AUTH_TYPE_FIREBASE) askFirebase();
+        if (data.otp_type === AUTH_TYPE_FIREBASE) viaFirebase?.();
       };
     });
   }
@@ -94,7 +94,7 @@ export function usePasswordCode({ componentId, ...props }: PropsOf<'NEW_FORGOT_P
 
   function resend() {
     restart();
-    askAgain(true);
+    askAgain(askFirebase);
   }
   return { codeType, code, onChangeCode, submit, left, round, resend, page };
 }

@@ -18,7 +18,6 @@ interface Props {
   readonly onConfirmed: () => void;
 }
 
-/** The list of a record's files doesn't tell their kind, as the post itself does. */
 const isBanner = (file: StoredFile) => ['png', 'jpg'].includes(getExtension(file));
 
 export function PostContent({ post, files, onConfirmed }: Props) {

@@ -47,7 +47,7 @@ export default function AddContacts({
   tabEmployeeId,
 }: PropsOf<'ADD_FROM_CONTACT_SCREEN'>) {
   const { formatMessage } = useIntl();
-  const { results, isFinished, isIncomplete, busy, run } = useContactRun(data);
+  const { results, isFinished, isIncomplete, busy, run } = useContactRun(componentId, data);
   useUnsaved(isIncomplete);
   const send = { label: formatMessage(Common.send), onPress: () => void run() };
   const done = {

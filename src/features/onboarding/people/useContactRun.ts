@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Messages } from '@/messages/common';
+import { getShown } from '@/platform/navigation';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import type { ContactEntry } from '@/services/device/contacts';
@@ -35,18 +36,11 @@ async function isThere({ name, email, phone }: ReturnType<typeof toBody>) {
 }
 
 /** Adds the contacts one after the other. Another run only sends those that are still missing. */
-export function useContactRun(contacts: readonly ContactEntry[]) {
+export function useContactRun(componentId: string, contacts: readonly ContactEntry[]) {
   const { formatMessage } = useIntl();
   const [results, setResults] = useState<Results>({});
   const [isFinished, setFinished] = useState(false);
   const { busy, submit } = useSubmit();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
   const note = (id: string, result: Result) => setResults(held => ({ ...held, [id]: result }));
 
   async function add(contact: ContactEntry): Promise<Result> {
@@ -67,7 +61,7 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
     for (const contact of contacts) {
       if (results[contact.id] === 'added') continue;
       // People may have left in the middle, or signed in to another workplace.
-      if (!isOpen.current || session !== getSession()) break;
+      if (!getShown().layouts.has(componentId) || session !== getSession()) break;
       note(contact.id, 'running');
       note(contact.id, await add(contact));
     }

@@ -20,16 +20,10 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
   const { load, suppliers = [], chosen, choose } = useSuppliers();
   const [amount, setAmount] = useState('');
   const { watched, apply } = useApplication(opened);
-  // Without either of them, nothing can be sent.
-  const both = {
-    data: watched.data && load.data,
-    error: watched.error ?? load.error,
-    isLoading: watched.isLoading || load.isLoading,
-    retry() {
-      if (watched.error) watched.retry();
-      load.retry();
-    },
-  };
+  function retry() {
+    watched.retry();
+    load.retry();
+  }
   const next = () => apply(chosen, String(Number(amount)));
   return (
     <CardPage
@@ -44,7 +38,8 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
         />
       }
     >
-      <Loaded isList load={both}>
+      {/* Without either of them, nothing can be sent. */}
+      <Loaded<unknown> isList load={watched.data ? load : { ...watched, retry }}>
         {() => (
           <>
             <SectionTitle title={formatMessage(Messages.select_supplier)} />

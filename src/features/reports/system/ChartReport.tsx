@@ -28,7 +28,7 @@ function Chart({ path, chart, filter }: PartProps<ChartPath>) {
   const load = useRecord(path, filter.query, options);
   return (
     <Loaded load={load}>
-      {data => <ReportChart report={chart} data={data} period={filter.period} units={filter.names} />}
+      {data => <ReportChart report={chart} data={data} period={filter.period} units={filter.units} />}
     </Loaded>
   );
 }
@@ -38,7 +38,7 @@ function List({ path, chart, filter }: PartProps<ListPath>) {
   return (
     <Loaded load={load}>
       {data => (
-        <ReportTable type={chart.listType ?? 'age'} rows={readPage(data).items} units={filter.names} />
+        <ReportTable type={chart.listType ?? 'age'} rows={readPage(data).items} units={filter.units} />
       )}
     </Loaded>
   );
@@ -52,7 +52,7 @@ export default function ChartReport({ componentId, chart }: PropsOf<'CHART_REPOR
   const chartPart = chart.api ? <Chart path={chart.api} chart={chart} filter={filter} /> : null;
   const listPart = chart.apiList ? <List path={chart.apiList} chart={chart} filter={filter} /> : null;
   const buttons = [
-    filterButton(filter.chooseUnits, filter.names.join(', ')),
+    filterButton(filter.chooseUnits, filter.units),
     ...(chart.filter?.day
       ? [
           {

@@ -32,8 +32,8 @@ interface Props {
   readonly report: ReportChartDescriptor;
   readonly data: ReportData;
   readonly period?: Period;
-  /** The units to which the report is narrowed. */
-  readonly units: readonly string[];
+  /** To which the report is narrowed. */
+  readonly units: string;
 }
 
 /** What is shown stands above it, so that no figure is read as that of another branch or week. */
@@ -41,7 +41,7 @@ export function ReportChart({ report, data, period, units }: Props) {
   const isPie = report.chart === 3;
   const shaped = shapeReport(report.title, isPie, data);
   const days = period ?? shaped?.days;
-  const scope = [days && writePeriod(days), ...units].filter(Boolean).join(', ');
+  const scope = [days && writePeriod(days), units].filter(Boolean).join(', ');
   const settings = shaped && { ...shaped, title: [report.title, scope].filter(Boolean).join(', ') };
   return (
     <ReportPage>

@@ -67,8 +67,8 @@ function useMonth() {
 interface Props {
   readonly type: ListType;
   readonly rows: readonly ReportRow[];
-  /** The units to which the report is narrowed. */
-  readonly units: readonly string[];
+  /** To which the report is narrowed. */
+  readonly units: string;
 }
 
 /** The employees behind a report. */
@@ -79,9 +79,9 @@ export function ReportTable({ type, rows, units }: Props) {
   const monthLabel = [formatMessage(Lists.month), month?.name].filter(Boolean).join(': ');
   return (
     <View style={styles.all}>
-      {units.length > 0 && (
+      {units !== '' && (
         <Text look="note" style={styles.units}>
-          {units.join(', ')}
+          {units}
         </Text>
       )}
       {type === 'birthday' && <AppButton transparent label={monthLabel} onPress={choose} />}

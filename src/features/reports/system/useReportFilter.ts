@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { chosenIds, chosenOf, type FilterSelection } from '@/subjects/filters/kinds';
+import { chosenIds, type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import { choosePeriod } from '@/ui/calendar/choosePeriod';
 import { getLastPlannedDay, type Period } from '@/ui/calendar/period';
 import { chooseScope } from '../scope';
@@ -19,8 +19,7 @@ export function useReportFilter() {
       first_day: period?.[0],
       last_day: period?.[1],
     },
-    /** The chosen units, for people to read. */
-    names: kinds.flatMap(kind => chosenOf(selection, kind).map(({ name }) => String(name))),
+    units: namesOf(selection),
     chooseUnits: () => chooseScope(kinds, selection, setSelection),
     async chooseDays() {
       const chosen = await choosePeriod({ period, maxDate: getLastPlannedDay() });

@@ -52,6 +52,9 @@ test('a far week takes one choice', async () => {
   await press('Next month');
   await press('Sunday, February 21, 2027');
   await screen.findByText('Mon, 15 Feb');
+  await press('Week 7');
+  await press('Sunday, February 7, 2027');
+  await screen.findByText('Mon, 01 Feb');
 });
 
 test('a day on which hundreds are away tells how many, and reads out only the first names', async () => {

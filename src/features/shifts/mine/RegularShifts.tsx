@@ -3,9 +3,8 @@ import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/shifts';
 import { usePages } from '@/records/usePages';
 import type { Week } from '@/services/dates/weeks';
-import { getRequest } from '@/services/rest/restClient';
 import { selectors } from '@/state';
-import { isSameId, presentRows } from '@/state/rows';
+import { isSameId } from '@/state/rows';
 import { useIntl } from '@/ui/intl';
 import { toGroups } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -16,8 +15,6 @@ import { offerOnDays } from '../ownDays';
 import type { ShiftWeek, ShiftWeekSlot } from '../records';
 import { RegularShift } from './RegularShift';
 
-const PATH = 'shifts/for-register';
-
 interface Props {
   readonly week: Week;
 }
@@ -27,25 +24,22 @@ export function RegularShifts({ week }: Props) {
   const { formatMessage } = useIntl();
   const user = useSelector(selectors.getUser);
   const organization = useSelector(selectors.getUserOrganization);
-  const query = {
-    region_id: organization?.region_id ?? 'null',
-    group_by: 'working_day',
-    user_id: user?._id,
-    branch_id: organization?.branch_id || undefined,
-    week_of_year: week.week_of_year,
-    year: week.year,
-  } as const;
   const shifts = usePages({
-    path: PATH,
-    query: { ...query, page: undefined },
+    path: 'shifts/for-register',
+    query: {
+      region_id: organization?.region_id ?? 'null',
+      group_by: 'working_day',
+      user_id: user?._id,
+      branch_id: organization?.branch_id || undefined,
+      week_of_year: week.week_of_year,
+      year: week.year,
+      page: undefined,
+    },
     isWhole: true,
     toRows: data => Object.values(offerOnDays(data as ShiftWeek, week.days)).flat(),
   });
-  async function isTaken({ id }: ShiftWeekSlot) {
-    const { data = {} } = await getRequest(PATH, query, { quiet: true });
-    const slots = Object.values(data).flatMap(presentRows);
-    return slots.some(slot => isSameId(slot.id, id) && slot.is_registered);
-  }
+  const isTaken = async ({ id }: ShiftWeekSlot) =>
+    (await shifts.again()).some(slot => isSameId(slot.id, id) && slot.is_registered);
   return (
     <PagedList
       pages={shifts}

@@ -51,7 +51,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
         <AssigneeFact {...useAssignees(open)} />
         <DueFact
           due={dueText(task)}
-          color={taskColorByDate({ ...task, deadline: task.deadline ?? undefined })}
+          color={taskColorByDate(task)}
           mark={task.loop_type ? <IconTaskRepeat /> : null}
           isAllowed={rights.mayChange('deadline')}
           onPress={chooseDueDate}

@@ -41,7 +41,7 @@ export function DueMonth({ days, onPressDay }: Props) {
         </Text>
         <View style={styles.dots}>
           {tasks.slice(0, DOTS).map(task => {
-            const color = taskColorByDate({ ...task, deadline: task.deadline ?? undefined });
+            const color = taskColorByDate(task);
             return <View key={task.id} style={[styles.dot, { backgroundColor: textColors[color] }]} />;
           })}
         </View>
