@@ -34,5 +34,5 @@ export const openCamera = (options: CameraOptions = {}) =>
     gotoRoute('CAMERA', { ...options, onCompleted: resolve, onError: reject }),
   );
 
-/** For each photo that was sent, copied or given up. Otherwise its file would stay on the device for good. */
+/** For each photo that was sent, copied or given up. */
 export const discardPhoto = ({ path }: Pick<Photo, 'path'>) => void discardIdentityPhoto(path);
