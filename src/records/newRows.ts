@@ -27,9 +27,7 @@ export interface Place<L extends Path> {
   nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
-  /**
-   * Nothing is sent that couldn't be found again, and while whoever pays may still be at it, it can't be sent again.
-   */
+  /** Nothing is sent that couldn't be found again, nor a second time while whoever pays may still be at it. */
   readonly isMoney?: boolean;
 }
 
