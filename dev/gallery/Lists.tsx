@@ -1,9 +1,8 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconListSelected } from '@/icons/lists';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
-import type { Pages } from '@/records/usePages';
 import { gotoRoute } from '@/services/navigation';
 import { EmployeeRow } from '@/subjects/employees/EmployeeRow';
 import { theme } from '@/theme';
@@ -15,7 +14,8 @@ import { people } from './people';
 import { Section, Specimen } from './Section';
 
 type Person = (typeof people)[number];
-type Held = Partial<Pages<Person>>;
+type Pages = ComponentProps<typeof PagedList<Person>>['pages'];
+type Held = Partial<Pages>;
 
 const rows = people.slice(0, 4);
 const error = new Error('Network request failed');
@@ -30,19 +30,13 @@ const states: Readonly<Record<string, Held>> = {
 };
 
 function List({ renderRow, ...held }: Held & { readonly renderRow: (person: Person) => ReactElement }) {
-  const pages: Pages<Person> = {
+  const pages: Pages = {
     rows: [],
     isStale: false,
     keyOf: ({ id }) => String(id),
     reload: doNothing,
     more: doNothing,
-    renew: doNothing,
-    all: async () => rows,
-    again: async () => rows,
     retry: doNothing,
-    update: doNothing,
-    put: doNothing,
-    remove: doNothing,
     ...held,
   };
   return (

@@ -8,10 +8,7 @@ const AWAY_MS = 60_000;
 
 const readDay = () => new Date().toDateString();
 
-/**
- * Loads what is open again for people who come back after a while, and when a new day begins before their eyes. Returns
- * a function that ends it.
- */
+/** Loads what is open again for people who come back after a while, and when a new day begins. */
 export function keepFresh() {
   let day = readDay();
   return watchTime(isReturn => {

@@ -16,9 +16,7 @@ export interface Place<L extends Path> {
   readonly search?: QueryOf<L>;
   /** Where the record may have moved by the next try, as changes to the query. */
   readonly later?: readonly QueryOf<L>[];
-  /** Its rows are lists themselves: those of the days, or of the states. */
-  readonly isGrouped?: boolean;
-  /** Finds the rows in an answer that is no list. */
+  /** Finds the rows in an answer that is no simple list. */
   toRows?(data: NonNullable<ReplyOf<'GET', L>>): readonly Row[];
   /**
    * Whether a row is what was sent. It has to be the same in all by which people tell such records apart: others add to
@@ -29,9 +27,7 @@ export interface Place<L extends Path> {
   nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
   readonly shown?: readonly { readonly id?: Id }[];
-  /**
-   * Nothing is sent that couldn't be found again, and while whoever pays may still be at it, it can't be sent again.
-   */
+  /** Nothing is sent that couldn't be found again, nor a second time while whoever pays may still be at it. */
   readonly isMoney?: boolean;
 }
 
@@ -41,11 +37,10 @@ export interface Row {
   readonly title?: string;
 }
 
-/** Each row of a list that comes in groups is a list itself. */
-const rowsOf = (data: unknown, isGrouped = false): readonly Row[] => {
-  const rows = readPage(data as readonly Row[] | undefined).items.filter(Boolean);
-  return isGrouped ? rows.flatMap(group => rowsOf(group)) : rows;
-};
+const rowsOf = (data: unknown) => readPage(data as readonly Row[] | undefined).items.filter(Boolean);
+
+/** For a list of lists: those of the days, or of the states. */
+export const rowsOfGroups = (data: unknown) => rowsOf(data).flatMap(rowsOf);
 
 /** Most lists begin with what is new, and some end with it. Undefined if the service doesn't tell. */
 async function read({
@@ -53,8 +48,7 @@ async function read({
   query,
   search,
   later = [],
-  isGrouped,
-  toRows = page => rowsOf(page, isGrouped),
+  toRows = rowsOf,
   isMoney,
 }: Place<Path>): Promise<readonly Row[] | undefined> {
   const options = { quiet: true, areListsIndexed: true };

@@ -13,15 +13,6 @@ export const readFrom =
   async () =>
     (await getRequest(path, query, { quiet: true })).data;
 
-/** What `read` finds. If it is gone, people read that. */
-export async function readPresent<T>(read: () => Promise<T | undefined>): Promise<T> {
-  const found = await read().catch(error => {
-    if (!isGone(error)) throw error;
-  });
-  if (!found) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
-  return found;
-}
-
 type Row<P extends Path> = RowOf<NonNullable<ReplyOf<'GET', P>>>;
 
 /** The same where only a list has the record. Some lists end with an empty page, and others have no pages at all. */
@@ -39,3 +30,12 @@ export const readRowFrom =
       for (const row of items) seen.add(String(row.id));
     }
   };
+
+/** What `read` finds. If it is gone, people read that. */
+export async function readPresent<T>(read: () => Promise<T | undefined>): Promise<T> {
+  const found = await read().catch(error => {
+    if (!isGone(error)) throw error;
+  });
+  if (!found) throw new NotSent(getIntl().formatMessage(Messages.no_longer_there));
+  return found;
+}

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { navigation } from '@/platform/navigation';
+import { ScreenId } from './states/screenEnd';
 
 interface Handler {
   readonly press: () => void;
@@ -17,10 +18,11 @@ function setHandlers(componentId: string, next: readonly Handler[]) {
 }
 
 /**
- * Handles the back key for a screen that must not simply close. While there is no `onPress`, it does. Of several parts
- * of a screen, the one that was last to ask for the key gets it.
+ * Handles the back key if the screen around must not simply close. While there is no `onPress`, it does. Of several
+ * parts of a screen, the one that was last to ask for the key gets it.
  */
-export function useBackKey(componentId: string, onPress?: () => unknown, isUnsaved = false) {
+export function useBackKey(onPress?: () => unknown, isUnsaved = false) {
+  const componentId = use(ScreenId);
   const press = useEffectEvent(() => onPress?.());
   const isHandled = Boolean(onPress);
   useEffect(() => {

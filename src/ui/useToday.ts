@@ -16,7 +16,7 @@ interface Held<T> {
 /** A state that begins with the day, and begins anew on the next one unless somebody has entered something there. */
 export function useDaily<T extends object>(begin: () => T) {
   const today = useToday();
-  const screen = use(ScreenId) ?? '';
+  const screen = use(ScreenId);
   const isBegun = useShown(() => isUnsaved(screen));
   const [held, hold] = useState<Held<T>>(() => ({ value: begin(), day: today }));
   if (held.day && held.day !== today && !isBegun) hold({ value: begin(), day: today });

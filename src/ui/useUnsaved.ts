@@ -33,7 +33,7 @@ interface WayOut {
  * Only `back` closes it unasked, once that is stored; whatever else leads out of a screen calls `leaveScreen`.
  */
 export function useUnsaved(isUnsaved: boolean, { ask, send, isSending = false }: WayOut = {}) {
-  const componentId = use(ScreenId) ?? '';
+  const componentId = use(ScreenId);
   const [isLeaving, setLeaving] = useState(false);
   function leave() {
     if (!isSending && !send) return ask ? ask() : askToDiscard(componentId);
@@ -41,7 +41,7 @@ export function useUnsaved(isUnsaved: boolean, { ask, send, isSending = false }:
     if (!isSending) send?.();
   }
   const isHeld = isUnsaved || isSending;
-  useBackKey(componentId, isHeld ? leave : undefined, isHeld);
+  useBackKey(isHeld ? leave : undefined, isHeld);
   useEffect(() => {
     if (!isLeaving) return;
     if (isSending) {

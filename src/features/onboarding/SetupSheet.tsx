@@ -14,7 +14,6 @@ import { Text } from '@/ui/Text';
 import { useBackKey } from '@/ui/useBackKey';
 
 interface Props {
-  readonly componentId: string;
   readonly title: string;
   /** Missing where there is no way back. */
   readonly onBack?: () => void;
@@ -30,10 +29,10 @@ interface Props {
 
 /** One page of a set-up in several pages, which take turns in the same sheet. */
 export function SetupSheet(props: Props) {
-  const { componentId, title, onBack, onNext, nextLabel, busy, onClose, onPutOff, children } = props;
+  const { title, onBack, onNext, nextLabel, busy, onClose, onPutOff, children } = props;
   const { formatMessage } = useIntl();
   const height = useWindowDimensions().height * 0.88;
-  useBackKey(componentId, () => (onBack ?? onClose ?? onPutOff)?.());
+  useBackKey(() => (onBack ?? onClose ?? onPutOff)?.());
   useEffect(() => {
     // The buttons of all pages lie at the same place.
     turnPage();

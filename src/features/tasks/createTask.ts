@@ -1,4 +1,5 @@
 import { createOnce } from '@/records/createOnce';
+import { rowsOfGroups } from '@/records/newRows';
 import { tellCreated } from '@/records/stored';
 import type { BodyOf } from '@/services/rest/endpoints';
 import { isSelf } from '@/services/session/isSelf';
@@ -28,7 +29,7 @@ export async function createTask<P extends 'task/create' | 'task/duplicate'>(
         path: 'task/list-group-task',
         query: startQuery(bundle_id || undefined),
         search: { is_all: 1, keyword: title.trim() },
-        isGrouped: true,
+        toRows: rowsOfGroups,
         isSent,
       }));
   tellCreated('task', data);

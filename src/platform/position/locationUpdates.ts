@@ -38,8 +38,7 @@ export const startUpdates = (task: string, { distance, title, body }: TrackingOp
     timeInterval: 60_000,
     pausesUpdatesAutomatically: false,
     showsBackgroundLocationIndicator: true,
-    // Many put the phone away before the answer to their clock-in, and Android starts no service from there. Positions
-    // then come a few times an hour, until people are back.
+    // Android starts none for a phone that was put away: until people are back, positions come a few times an hour.
     foregroundService:
       AppState.currentState === 'background'
         ? undefined

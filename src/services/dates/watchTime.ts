@@ -18,10 +18,7 @@ function start() {
   };
 }
 
-/**
- * Calls back each second, and at once when people return to the app: timers don't run in the background, nor while a
- * computer sleeps. Returns a function that ends it.
- */
+/** Calls back each second, and at once when people return to the app: timers stand still in the background. */
 export function watchTime(watcher: Watcher) {
   if (!watchers.size) stop = start();
   watchers.add(watcher);

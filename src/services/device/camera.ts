@@ -1,6 +1,5 @@
-import { folders } from '@/platform/files/folders';
+import { discardIdentityPhoto } from '../files/identityPhotos';
 import { gotoRoute } from '../navigation';
-import { notify } from '../reporting/crashReporter';
 
 /** A photo in a file on the device. */
 export interface Photo {
@@ -35,5 +34,5 @@ export const openCamera = (options: CameraOptions = {}) =>
     gotoRoute('CAMERA', { ...options, onCompleted: resolve, onError: reject }),
   );
 
-/** For each photo that was sent, copied or given up. Otherwise its file would stay on the device for good. */
-export const discardPhoto = ({ path }: Pick<Photo, 'path'>) => void folders.delete(path).catch(notify);
+/** For each photo that was sent, copied or given up. */
+export const discardPhoto = ({ path }: Pick<Photo, 'path'>) => void discardIdentityPhoto(path);

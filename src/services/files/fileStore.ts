@@ -29,10 +29,7 @@ function tellFailure(error: unknown) {
   showBriefMessage(getIntl().formatMessage(Messages.file_cant_process));
 }
 
-/**
- * The files of a form or a comment while it is being written. Large photos are made smaller, unless `quality` is
- * "full".
- */
+/** The files of a form or a comment in the making. Large photos are made smaller, unless `quality` is "full". */
 export function createFileStore(stored: readonly Attachment[] = [], quality: number | 'full' = 0.7) {
   const contents = createValue<Contents>({ files: stored, removed: [], waiting: 0 });
   const inTurn = createQueue();

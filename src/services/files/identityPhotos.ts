@@ -24,12 +24,9 @@ export const noteIdentityPhoto = (uri: string) =>
 
 async function deleteAll(uris: readonly string[]) {
   for (const uri of uris) await folders.delete(uri);
-  if (uris.length) await write((await readNoted()).filter(uri => !uris.includes(uri)));
+  if (uris.some(isFile)) await write((await readNoted()).filter(uri => !uris.includes(uri)));
 }
-export const discardIdentityPhoto = (uri: string) =>
-  inTurn(async () => {
-    if (isFile(uri)) await deleteAll([uri]);
-  }).catch(notify);
+export const discardIdentityPhoto = (uri: string) => inTurn(() => deleteAll([uri])).catch(notify);
 
-/** When the form closes, at a logout, and at the start for what an app that was ended has left behind. */
+/** At a logout, and at the start for what an app that was ended has left behind. */
 export const discardIdentityPhotos = () => inTurn(async () => deleteAll(await readNoted())).catch(notify);

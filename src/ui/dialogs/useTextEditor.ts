@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Messages } from '@/messages/dialogs';
-import { back, leaveScreen } from '@/services/navigation';
+import { back } from '@/services/navigation';
 import { useIntl } from '../intl';
 import { showActionSheet } from '../showActionSheet';
 import { useUnsaved } from '../useUnsaved';
@@ -39,5 +39,5 @@ export function useTextEditor({ value = '', onChange, onSave }: TextEditorProps,
   }
   useUnsaved(text !== value, { ask });
 
-  return { text, busy, type, save, leave: () => leaveScreen(componentId) };
+  return { text, busy, type, save, leave: answer() };
 }

@@ -19,7 +19,7 @@ interface Props {
 /** Shown instead of content that could not be loaded. Tries again by itself once the network is back. */
 export function FailedLoad({ error, retry, isRow }: Props) {
   const { formatMessage } = useIntl();
-  useReconnection(() => setTimeout(retry, SETTLED_MS));
+  useReconnection(retry, SETTLED_MS);
   const label = formatMessage(Messages.retry);
   const advice = explainFailure(error);
   if (isRow)

@@ -7,7 +7,7 @@ import { createValue } from '@/platform/value';
 export const WHOLE = Number.POSITIVE_INFINITY;
 
 /** The id of the screen around. Dialogs lie in none. */
-export const ScreenId = createContext<string | undefined>(undefined);
+export const ScreenId = createContext('');
 
 interface End {
   readonly screen?: string;

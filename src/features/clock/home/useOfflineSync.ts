@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadScreen } from '@/platform/navigation';
 import { actions } from '@/state';
@@ -6,21 +6,20 @@ import { SETTLED_MS, useReconnection } from '@/ui/useReconnection';
 
 const ONCE_MORE_MS = 60_000;
 
-function useAfter(delay: number, run: () => void, trigger = 0) {
+function useAfter(delay: number, run: () => void) {
   const start = useEffectEvent(run);
   useEffect(() => {
     const timer = setTimeout(start, delay);
     return () => clearTimeout(timer);
-  }, [delay, trigger]);
+  }, [delay]);
 }
 
 /** Sends the records that wait on the device, after the start and each reconnection, and once more later. */
 export function useOfflineSync() {
   const dispatch = useDispatch();
-  const [reconnections, setReconnections] = useState(0);
   const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
-  useReconnection(() => setReconnections(count => count + 1));
-  useAfter(SETTLED_MS, sync, reconnections);
+  useReconnection(sync, SETTLED_MS);
+  useAfter(SETTLED_MS, sync);
   useAfter(ONCE_MORE_MS, () => {
     sync();
     // Once records wait, a browser may have no network to fetch their list. The start is too early for it.

@@ -74,7 +74,6 @@ function CompanyPages({ componentId, is_add_business, of, typed }: Props) {
   const isStuck = hasFailed || !(fields.data || fields.isLoading);
   return (
     <SetupSheet
-      componentId={componentId}
       title={formatMessage(page.title)}
       onBack={previous && (() => setPage(previous))}
       onNext={goOn}

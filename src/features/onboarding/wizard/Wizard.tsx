@@ -29,7 +29,6 @@ function Pages({ componentId, ...start }: Start & { readonly componentId: string
   const wizard = useWizard(start);
   return (
     <SetupSheet
-      componentId={componentId}
       title={formatMessage(titles[wizard.page - 1] ?? titles[0])}
       onBack={wizard.goBack}
       onNext={wizard.goOn}
@@ -51,7 +50,6 @@ export default function Wizard({ componentId }: PropsOf<'MODAL_ORGANIZATION_HOXL
     return <Pages componentId={componentId} of={of} branches={load.data} typed={draft.typed} />;
   return (
     <SetupSheet
-      componentId={componentId}
       title={formatMessage(titles[0])}
       onNext={() => back(componentId)}
       nextLabel={formatMessage(Common.later)}

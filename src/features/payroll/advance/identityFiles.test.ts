@@ -1,8 +1,14 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { storage } from '@/platform/storage';
-import { discardIdentityPhoto, discardIdentityPhotos } from '@/services/files/identityPhotos';
+import {
+  discardIdentityPhoto,
+  discardIdentityPhotos,
+  noteIdentityPhoto,
+} from '@/services/files/identityPhotos';
 import { StorageKeys } from '@/services/storageKeys';
 import { prepare } from './identityFiles';
+import { useIdentityPhotos } from './useIdentityPhotos';
 
 const mockFiles = new Set<string>();
 jest.mock('@/platform/files/folders', () => ({
@@ -35,4 +41,13 @@ test('only what will be sent stays on the device, and nothing once the form has 
   expect(await storage.getItem(StorageKeys.IDENTITY_PHOTOS)).toBe('["file:///large.small"]');
   await discardIdentityPhotos();
   expect([...mockFiles]).toEqual([]);
+});
+
+test('a form that closes takes its own photos along, and not one that waits to be sent with a clock', async () => {
+  for (const uri of ['file:///clock', 'file:///card']) mockFiles.add(uri);
+  await noteIdentityPhoto('file:///clock');
+  const { result, unmount } = renderHook(() => useIdentityPhotos());
+  await act(() => result.current.add('front', 'file:///card'));
+  unmount();
+  await waitFor(() => expect([...mockFiles]).toEqual(['file:///clock']));
 });

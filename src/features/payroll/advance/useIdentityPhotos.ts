@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Messages } from '@/messages/common';
 import type { FormFile } from '@/platform/files/form';
-import { discardIdentityPhoto, discardIdentityPhotos } from '@/services/files/identityPhotos';
+import { discardIdentityPhoto } from '@/services/files/identityPhotos';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
@@ -21,11 +21,14 @@ export function useIdentityPhotos() {
   const { formatMessage } = useIntl();
   const [photos, setPhotos] = useState<{ readonly [S in Side]?: FormFile }>({});
   const isOpen = useRef(true);
+  const discardAll = useEffectEvent(() => {
+    for (const { uri } of Object.values(photos)) void discardIdentityPhoto(uri);
+  });
   useEffect(() => {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      void discardIdentityPhotos();
+      discardAll();
     };
   }, []);
 

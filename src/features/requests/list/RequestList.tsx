@@ -61,7 +61,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     openFilter: filter.open,
   });
   useTopBar(componentId, { leftButtons });
-  useBackKey(componentId, selected && stop);
+  useBackKey(selected && stop);
 
   return (
     <ListPage

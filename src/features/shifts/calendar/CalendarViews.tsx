@@ -79,7 +79,7 @@ export function CalendarViews({ componentId, today }: Props) {
     setShowBack(true);
   }
   const leaveDay = () => show('month');
-  useBackKey(componentId, showBack ? leaveDay : undefined);
+  useBackKey(showBack ? leaveDay : undefined);
 
   const title = showBack ? (
     <CalendarTitle day={day} press="back" onPress={leaveDay} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { createOnce } from '@/records/createOnce';
+import { rowsOfGroups } from '@/records/newRows';
 import { useLoad } from '@/records/useLoad';
 import { getRequest } from '@/services/rest/restClient';
 import { useChecks } from '@/ui/form/useChecks';
@@ -54,7 +55,7 @@ export function useOpenShift({ data, selectedBranch, department_id }: ShiftCreat
         {
           path: 'open-shift/list',
           query: { start_date: working_day, end_date: working_day },
-          isGrouped: true,
+          toRows: rowsOfGroups,
           // Others may offer the same to their own branch, which the list doesn't show.
           nameOf: shift => `${shift.shift_name} (${shift.total_employees})`,
         },
