@@ -98,7 +98,7 @@ async function writeTime(tick: Tick, time: string): Promise<EmployeeShift> {
   return { ...now, [name]: time };
 }
 
-/** Writes, removes and corrects the clock times of others: one at a time, and told if it fails. */
+/** Writes, removes and corrects the clock times of somebody else: one at a time, and told if it fails. */
 export function useHelpClock() {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
@@ -140,11 +140,6 @@ export function useHelpClock() {
     /** Opens the form in which both times are corrected. */
     edit: (helped: HelpedShift) =>
       gotoRoute('WORK_DAY_EDIT', { workdayInfo: helped.shift, callback: saveFrom(helped) }),
-    /** Sends whatever the service may refuse until there is a photo. */
-    post: (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
-      submit(() => behindSpinner(toForm().then(form => postForOther(path, form))), {
-        onSent: accepted => accepted && onAccepted(),
-      }),
     /** Records this time, as the service writes it. Without one, the recorded time is removed. */
     tick(tick: Tick, time = '') {
       setTicked(tick.event);
