@@ -1,5 +1,5 @@
 import { call, delay } from 'typed-redux-saga';
-import { getIntl } from '@/messages/catalogue';
+import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { openCamera } from '@/services/device/camera';
@@ -43,8 +43,8 @@ type Remedy = 'photo' | 'code';
 const OVERLAY_MS = 500;
 
 /** The service sends a line break as a backslash and an "n". */
-export const wordsOf = ({ message }: ClockRefusal) =>
-  findTexts(message).join('\n').replaceAll('\\n', '\n') || getIntl().formatMessage(Messages.clock_refused);
+export const wordsOf = ({ message }: ClockRefusal, otherwise: MessageEntry = Messages.clock_refused) =>
+  findTexts(message).join('\n').replaceAll('\\n', '\n') || getIntl().formatMessage(otherwise);
 
 /** Whether a photo or a code would make the event count. */
 const isRepairable = ({ is_image, is_qrcode }: ClockRefusal) => !!(is_image || is_qrcode);

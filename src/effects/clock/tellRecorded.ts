@@ -6,17 +6,14 @@ import type { ClockStatus, ClockType } from '@/state';
 import { isBefore } from './rules';
 import type { Tap } from './tap';
 
-/**
- * Somebody else or another device was faster. People must hear which time counts: it may not be theirs. `shown` is what
- * home has shown until then.
- */
+/** Somebody else or another device was faster. People must hear which time counts: it may not be theirs. */
 export function tellRecorded(
   tap: Tap,
   tapped: ClockType,
   { timekeeper_log: log }: ClockStatus,
-  shown?: ClockStatus,
+  shownBefore?: ClockStatus,
 ) {
-  const begun = tapped === 'clock_out' ? shown?.timekeeper_log : undefined;
+  const begun = tapped === 'clock_out' ? shownBefore?.timekeeper_log : undefined;
   const isRemoved = begun && (!log || isBefore(log, begun));
   if (isRemoved) return tap.tellWhy(getIntl().formatMessage(Messages.clock_in_removed));
   const [text, ofShift] =

@@ -7,6 +7,10 @@ export type Period = readonly [from: Day, to: Day];
 
 export const toDay = (date: Dayjs): Day => date.format('YYYY-MM-DD');
 export const getToday = () => toDay(dayjs());
+export const monthOf = (day: Day): Period => [
+  toDay(dayjs(day).startOf('month')),
+  toDay(dayjs(day).endOf('month')),
+];
 /** Shifts are planned into the next month. */
 export const getLastPlannedDay = () => toDay(dayjs().add(30, 'day').endOf('month'));
 

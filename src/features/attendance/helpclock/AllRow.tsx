@@ -3,13 +3,15 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { Form } from '@/platform/files/form';
 import { tellStored } from '@/records/stored';
+import { useSubmit } from '@/records/useSubmit';
+import { behindSpinner } from '@/services/notices/overlays';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
-import { readHelper } from './postForOther';
-import { type ClockEvent, useHelpClock } from './useHelpClock';
+import { postForOther, readHelper } from './postForOther';
+import type { ClockEvent } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
 interface Props {
@@ -19,12 +21,12 @@ interface Props {
 /** Clocks everybody in the list in or out, also those who aren't in sight. */
 export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
-  const help = useHelpClock();
+  const { busy, submit } = useSubmit();
   const { shift, scope, flags } = list;
 
-  async function toForm(event: ClockEvent, isOn: boolean) {
+  async function send(event: ClockEvent, isOn: boolean) {
     const { network, marks } = await readHelper();
-    return new Form([
+    const form = new Form([
       ...Object.entries(scope),
       ['shift_key', shift?.shift_key ?? ''],
       ...network,
@@ -32,21 +34,20 @@ export function AllRow({ list }: Props) {
       [`is_help_${event}_all_shift`, 1],
       ['help_type', isOn ? 'uncheck' : 'check'],
     ]);
+    return postForOther('employee/on-working', form);
   }
   async function toggle(event: ClockEvent, isOn: boolean) {
     if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
-    await help.post(
-      'employee/on-working',
-      () => toForm(event, isOn),
-      () => tellStored('employeeShift'),
-    );
+    await submit(() => behindSpinner(send(event, isOn)), {
+      onSent: accepted => accepted && tellStored('employeeShift'),
+    });
   }
   const box = (event: ClockEvent, isOn: boolean, name: string) => (
     <ClockBox
       name={`${formatMessage(Common.all)}: ${name}`}
       time={name}
       isOn={isOn}
-      disabled={help.busy || !flags}
+      disabled={busy || !flags}
       onPress={() => void toggle(event, isOn)}
     />
   );

@@ -5,6 +5,7 @@ import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
+import { isBuilding, toWorkDays } from '@/subjects/shifts/workMonth';
 import { theme } from '@/theme';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { Card } from '@/ui/cards/Card';
@@ -14,7 +15,6 @@ import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { PageState } from '@/ui/states/PageState';
 import { DayRow } from '../DayRow';
-import { isBuilding, toWorkDays } from '../workMonth';
 import { MonthShift } from './MonthShift';
 
 /** The shifts of one employee in a month, whose clock times a manager can correct. */

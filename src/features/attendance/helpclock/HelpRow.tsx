@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { toServerTime } from '@/services/dates';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
-import { gotoRoute } from '@/services/navigation';
 import { theme } from '@/theme';
 import { ZoneNote } from '@/ui/cards/ZoneNote';
 import { useIntl } from '@/ui/intl';
@@ -39,7 +38,6 @@ export function HelpRow({ item, list }: Props) {
     if (!time) return help.tick(tick, toServerTime(new Date()));
     if (await askToUntick(event, name, formatShiftTime(time, shift))) await help.tick(tick);
   }
-  const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });
   const box = (event: ClockEvent, label: string) => (
     <ClockBox
       name={`${label}, ${name}`}
@@ -65,7 +63,7 @@ export function HelpRow({ item, list }: Props) {
       </View>
       {box('checkin', formatMessage(Common.clock_in))}
       {box('checkout', formatMessage(Common.clock_out))}
-      <EditTimes name={name} onPress={edit} />
+      <EditTimes name={name} onPress={() => help.edit(helped)} />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
-import { gotoRoute } from '@/services/navigation';
 import { askReason } from '@/services/notices/ask';
 import { ZoneNote } from '@/ui/cards/ZoneNote';
 import { useIntl } from '@/ui/intl';
@@ -56,7 +55,6 @@ export function MonthShift({ helped }: Props) {
     if (recorded) await help.tick({ ...helped, event, reason });
     else await help.tick({ ...helped, event, reason }, shift[planned] ?? '');
   }
-  const edit = () => gotoRoute('WORK_DAY_EDIT', { workdayInfo: shift, callback: help.saveFrom(helped) });
   const box = (event: ClockEvent) => {
     const recorded = shift[`${event}_time`];
     const { label, planned } = events[event];
@@ -83,7 +81,7 @@ export function MonthShift({ helped }: Props) {
       <View style={styles.boxes}>
         {box('checkin')}
         {box('checkout')}
-        <EditTimes name={shift.name} onPress={edit} />
+        <EditTimes name={shift.name} onPress={() => help.edit(helped)} />
       </View>
     </View>
   );

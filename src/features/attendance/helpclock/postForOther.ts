@@ -1,3 +1,4 @@
+import { type ClockRefusal, isRefusal, wordsOf } from '@/effects/clock/refusal';
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import type { Form } from '@/platform/files/form';
@@ -8,7 +9,6 @@ import { askWhether } from '@/services/notices/ask';
 import { withoutSpinner } from '@/services/notices/overlays';
 import type { BodyOf, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
-import { findTexts } from '@/services/rest/restReply';
 
 export type HelpPath =
   | 'employee/on-working'
@@ -18,26 +18,16 @@ export type HelpPath =
 
 type HelpReply<P> = ApiResponse<ReplyOf<'POST', P>>;
 
-interface Refusal {
-  readonly error_code?: number | string;
-  /** A text or a list of texts. */
-  readonly message?: unknown;
-  /** A photo would make the service accept it. */
-  readonly is_image?: boolean | number;
-}
-
-const isRefusal = (data?: Refusal) => Boolean(data?.error_code && String(data.error_code) !== '0');
-
 /** Leaving the camera is an answer too. */
 const takePhoto = () => openCamera({ useFrontCamera: true }).catch(() => undefined);
 
 /** Tells why the service has refused. Resolves to a photo if that can help, and the user has taken one. */
-async function seekPhoto({ message, is_image }: Refusal, name?: string) {
+async function seekPhoto(refusal: ClockRefusal, name?: string) {
   const { formatMessage } = getIntl();
+  const { is_image } = refusal;
   const isRead = await askWhether({
     title: formatMessage(Messages.announcement),
-    // The service sends a line break as a backslash and an "n".
-    content: findTexts(message).join('\n').replaceAll('\\n', '\n') || formatMessage(Messages.something_wrong),
+    content: wordsOf(refusal, Messages.something_wrong),
     note: name,
     leftButtonText: formatMessage(Messages.ok),
     rightButtonText: is_image ? formatMessage(Messages.cancel) : undefined,
@@ -55,7 +45,7 @@ export async function postForOther<P extends HelpPath>(
   name?: string,
 ): Promise<HelpReply<P> | undefined> {
   const reply = await postRequest(path, form as BodyOf<'POST', P>);
-  const data = reply.data as Refusal | undefined;
+  const data = reply.data as ClockRefusal | undefined;
   if (!data) throw new Error('No record in the reply');
   if (!isRefusal(data)) return reply;
   const photo = await withoutSpinner(() => seekPhoto(data, name));

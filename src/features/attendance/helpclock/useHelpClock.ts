@@ -9,7 +9,7 @@ import { readFrom, readPresent } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
-import { back, type PropsOf } from '@/services/navigation';
+import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { markHarmless, markTold } from '@/services/rest/restError';
@@ -74,8 +74,6 @@ async function toEditForm(form: Form, { user_id, branch_id }: HelpedShift) {
   return new Form([...form.parts, ...own]);
 }
 
-const events = { checkin: Messages.clock_in, checkout: Messages.clock_out } as const;
-
 /** Leaving the question for a photo is no failure, but nothing is recorded then. */
 async function record(path: HelpPath, form: Form, { name }: HelpedShift) {
   if (!(await postForOther(path, form, name))) throw markTold(markHarmless(new Error('Refused')));
@@ -100,13 +98,12 @@ async function writeTime(tick: Tick, time: string): Promise<EmployeeShift> {
   return { ...now, [name]: time };
 }
 
-/** Writes, removes and corrects the clock times of others: one at a time, and told if it fails. */
+/** Writes, removes and corrects the clock times of somebody else: one at a time, and told if it fails. */
 export function useHelpClock() {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const [ticked, setTicked] = useState<ClockEvent>();
 
-  /** For the form in which times are corrected. */
   const saveFrom =
     (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
     (toForm, formId, edits) => {
@@ -117,8 +114,8 @@ export function useHelpClock() {
         changeRecord({
           ...edits,
           fields: {
-            checkin: [nameTime(events.checkin, helped), write],
-            checkout: [nameTime(events.checkout, helped), write],
+            checkin: [nameTime(Messages.clock_in, helped), write],
+            checkout: [nameTime(Messages.clock_out, helped), write],
           },
           read: readShift(shift),
           toValues: now => toClockEdit({ ...now, timezone }),
@@ -140,12 +137,9 @@ export function useHelpClock() {
     busy,
     /** What the tick is about that is being sent. */
     ticking: busy ? ticked : undefined,
-    saveFrom,
-    /** Sends whatever the service may refuse until there is a photo. */
-    post: (path: HelpPath, toForm: () => Promise<Form>, onAccepted: () => unknown) =>
-      submit(() => behindSpinner(toForm().then(form => postForOther(path, form))), {
-        onSent: accepted => accepted && onAccepted(),
-      }),
+    /** Opens the form in which both times are corrected. */
+    edit: (helped: HelpedShift) =>
+      gotoRoute('WORK_DAY_EDIT', { workdayInfo: helped.shift, callback: saveFrom(helped) }),
     /** Records this time, as the service writes it. Without one, the recorded time is removed. */
     tick(tick: Tick, time = '') {
       setTicked(tick.event);

@@ -5,11 +5,10 @@ import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Days } from '@/messages/workDays';
-import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { filterButton } from '@/ui/bars/barButtons';
-import { type Day, type Period, toDay } from '@/ui/calendar/period';
+import { monthOf } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
@@ -19,8 +18,6 @@ import { PeriodRow } from '../PeriodRow';
 import { RecordList } from './RecordList';
 import { useClockRecords } from './useClockRecords';
 import { useConfirmation } from './useConfirmation';
-
-const monthOf = (day: Day): Period => [toDay(dayjs(day).startOf('month')), toDay(dayjs(day).endOf('month'))];
 
 /** Clock records and what they add up to, which the user can confirm. */
 export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_IN_OUT_HISTORY'>) {

@@ -28,13 +28,18 @@ export function useConfirmation([from, to]: Period, shown?: Report) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
 
-  const checkIsCurrent = () =>
-    checkIsSeen({
+  async function send() {
+    await checkIsSeen({
       shown,
       read: readFrom('report/get-employee-report', { from_date: from, to_date: to }),
       toValues: ({ info }) => info,
       refusal: Messages.timesheet_changed,
     });
+    // The same period may have been confirmed before.
+    const before = await readConfirmations();
+    const sending = postRequest(path, { start_date: toTime(from), end_date: toTime(to) }, { host });
+    return unlessArrived(sending, async () => !isSame(await readConfirmations(), before));
+  }
 
   async function confirm() {
     const isSure = await askWhether({
@@ -48,17 +53,7 @@ export function useConfirmation([from, to]: Period, shown?: Report) {
       cancelable: false,
     });
     if (!isSure) return;
-    async function post() {
-      await checkIsCurrent();
-      const body = { start_date: toTime(from), end_date: toTime(to) };
-      // The same period may have been confirmed before.
-      const before = await readConfirmations();
-      return unlessArrived(
-        postRequest(path, body, { host }),
-        async () => !isSame(await readConfirmations(), before),
-      );
-    }
-    await submit(() => behindSpinner(post()), {
+    await submit(() => behindSpinner(send()), {
       onSent: () => showBriefMessage(formatMessage(Messages.timesheet_confirmed)),
     });
   }

@@ -5,22 +5,18 @@ import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
-import { type Day, type Period, toDay } from '@/ui/calendar/period';
+import { monthOf, type Period, periodAround } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { useToday } from '@/ui/useToday';
 import { EmployeeCounters } from '../EmployeeCounters';
 import { explainCounters } from './explainCounters';
 
-const firstPeriod = (today: Day, isWholeMonth: boolean): Period => [
-  toDay(dayjs(today).startOf('month')),
-  isWholeMonth ? toDay(dayjs(today).endOf('month')) : today,
-];
-
 /** What the service has counted for one employee. */
 export default function EmployeeReport({ componentId, user, report = false }: PropsOf<'EMPLOYEE_REPORT'>) {
   const { formatMessage } = useIntl();
-  const initial = firstPeriod(useToday(), report);
+  const today = useToday();
+  const initial = report ? monthOf(today) : periodAround(dayjs(today), 'month');
   const [chosen, setPeriod] = useState<Period>();
   const info = {
     label: formatMessage(Messages.explanation),

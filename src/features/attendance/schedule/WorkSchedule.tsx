@@ -54,7 +54,7 @@ async function readItem({ id, date }: WorkScheduleItem, people: readonly Employe
 export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK_SCHEDULE'>) {
   const { formatMessage } = useIntl();
   const isManager = isUserManager(useSelector(selectors.getUserOrganization));
-  const [{ openedAt }, begin] = useDaily(() => ({ openedAt: dayjs() }));
+  const [openedAt] = useDaily(() => dayjs());
   /** In whose schedules it is looked for. */
   const [people, setPeople] = useState(data?.user_obj ?? []);
   // Notifications hold it as it was when they were sent.
@@ -153,13 +153,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         )
       }
     >
-      <AppointmentForm
-        appointment={appointment}
-        onChange={part => {
-          begin({});
-          change(part);
-        }}
-      />
+      <AppointmentForm appointment={appointment} onChange={change} />
     </FormPage>
   );
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/accounttab';
 import { useStored } from '@/records/stored';
@@ -47,7 +47,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   });
   const days = toGroups(appointments.rows, ({ date = '' }) => date.slice(0, 10));
   const next = days.find(({ key }) => key >= today)?.key;
-  const current = useMemo(() => (next ? { key: next } : undefined), [next]);
+  const current = next ? { key: next } : undefined;
 
   async function choosePerson() {
     const person = await chooseEmployee();

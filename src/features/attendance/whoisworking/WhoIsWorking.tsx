@@ -19,7 +19,7 @@ import { WorkingList } from './WorkingList';
 export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'ACTIVE_EMPLOYEE_LIST'>) {
   const { formatMessage } = useIntl();
   const [current, setCurrent] = useState<State>(isState(tabKey) ? tabKey : 'on_working');
-  const { query, chosen, onSearch, open } = useWorkingFilter();
+  const { query, filteredBy, onSearch, open } = useWorkingFilter();
   const totals = useRecord('timesheet/api/v1/employee/who-is-working-total', query, {
     host: 'API_DOMAIN',
   });
@@ -30,7 +30,7 @@ export default function WhoIsWorking({ componentId, tabData, tabKey }: PropsOf<'
       icon: <IconMapSheet />,
       onPress: () => gotoRoute('ACTIVE_EMPLOYEE_MAP'),
     },
-    filterButton(open, chosen),
+    filterButton(open, filteredBy),
   ];
   const tabs = (Object.keys(states) as State[]).map(id => ({
     id,

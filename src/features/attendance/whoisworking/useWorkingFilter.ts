@@ -21,7 +21,7 @@ export function useWorkingFilter() {
   const { text, onSearch } = useSearch(1000);
   return {
     onSearch,
-    chosen: namesOf({ ...selection }),
+    filteredBy: namesOf({ ...selection }),
     query: {
       filter_name: text || undefined,
       'region_ids[]': selection.region?.id,

@@ -7,12 +7,12 @@ import { useReadingOrder } from '@/platform/keyboard/readingOrder';
 import { gotoRoute } from '@/services/navigation';
 import type { WorkMonth } from '@/state';
 import { selectors } from '@/state';
+import { isBuilding, toWorkDays, type WorkDay } from '@/subjects/shifts/workMonth';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { PullToReload } from '@/ui/lists/PullToReload';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { DayRow } from '../DayRow';
-import { isBuilding, toWorkDays, type WorkDay } from '../workMonth';
 import { ShiftCard } from './ShiftCard';
 
 function Day({ day, shifts }: WorkDay) {

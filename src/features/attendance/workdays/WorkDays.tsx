@@ -22,7 +22,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUser)?._id;
   const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
-  const initial = firstPeriod(date, registrationDate, useToday());
+  const initial = firstPeriod(useToday(), date, registrationDate);
   const [[first_day, last_day], setPeriod] = useState(initial);
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord('shift/detail-employee-payroll', query);

@@ -1,7 +1,7 @@
 import { dayjs } from '@/services/dates/dayjs';
 import { getRequest } from '@/services/rest/restClient';
 import type { EmployeeShift, Organization } from '@/state';
-import { presentRows } from '@/state/rows';
+import { toWorkDays } from '@/subjects/shifts/workMonth';
 import { toDay } from '@/ui/calendar/period';
 
 type Shifts = readonly Pick<EmployeeShift, 'status'>[];
@@ -23,11 +23,5 @@ export async function fetchWeek({ id, shop_id }: Organization, today: string): P
     },
     { quiet: true },
   );
-  if (!data) return;
-  // The keys may contain a time after the day, and the shifts of a day may be numbered in place of listed.
-  const days = Object.entries(data.shifts ?? {}).map(([time, shifts = []]) => [
-    time.slice(0, 10),
-    presentRows(Object.values(shifts)),
-  ]);
-  return Object.fromEntries(days);
+  return data && Object.fromEntries(toWorkDays(data).map(({ day: key, shifts }) => [key, shifts]));
 }
