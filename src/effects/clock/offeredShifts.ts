@@ -3,30 +3,26 @@ import { storage } from '@/platform/storage';
 import { readServerTime, toServerTime } from '@/services/dates';
 import { toShiftDay } from '@/services/dates/shiftTimes';
 import { notify } from '@/services/reporting/crashReporter';
-import { StorageKeys } from '@/services/storageKeys';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 import { attempt } from '../attempt';
 import { getOwner } from './journal';
 
 export type Offer = Pick<ClockStatus, 'employee_shifts' | 'is_recommended'>;
 
-const { OFFERED_SHIFTS } = StorageKeys;
-
-function nameOwner() {
+function findKey() {
   const owner = getOwner();
-  return owner && `${owner.user_id} ${owner.shop_id}`;
+  return owner && `OFFERED_SHIFTS_${owner.user_id}_${owner.shop_id}`;
 }
 
-async function read(owner: string): Promise<Offer> {
-  return JSON.parse((await storage.getItem(OFFERED_SHIFTS)) ?? '{}')[owner] ?? {};
+async function read(key: string): Promise<Offer> {
+  return JSON.parse((await storage.getItem(key)) ?? '{}');
 }
 
 function change(next: (kept: Offer) => Offer) {
-  const owner = nameOwner();
-  if (!owner) return;
-  const write = async () =>
-    storage.setItem(OFFERED_SHIFTS, JSON.stringify({ [owner]: next(await read(owner)) }));
-  void attempt(() => inTurn(OFFERED_SHIFTS, write));
+  const key = findKey();
+  if (!key) return;
+  const write = async () => storage.setItem(key, JSON.stringify(next(await read(key))));
+  void attempt(() => inTurn(key, write));
 }
 
 /** Keeps the shifts that the service offers, for clock-ins without a network. It outlives the app. */
@@ -58,7 +54,7 @@ function date(choice: ShiftChoice): ShiftChoice {
 
 /** What was last offered, and can still be clocked into. */
 export async function findOffer(): Promise<Offer> {
-  const owner = nameOwner();
-  const { employee_shifts = [], is_recommended } = (owner && (await read(owner).catch(notify))) || {};
+  const key = findKey();
+  const { employee_shifts = [], is_recommended } = (key && (await read(key).catch(notify))) || {};
   return { employee_shifts: employee_shifts.filter(isOpen).map(date), is_recommended };
 }

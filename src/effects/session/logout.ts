@@ -41,7 +41,6 @@ const clearWorkplace: Steps = [
   leaveDialogs,
   () => storage.removeItem(StorageKeys.STATE),
   () => storage.removeItem(StorageKeys.FOUNDING),
-  () => storage.removeItem(StorageKeys.OFFERED_SHIFTS),
   () => localNotifications.cancelAll(),
   forgetSteps,
   forgetFormats,

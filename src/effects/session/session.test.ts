@@ -142,7 +142,6 @@ describe('a logout', () => {
   test('leaves nothing to the next user, also when the device fails', async () => {
     const store = await signInAs();
     await storage.setItem('MANUAL_LOCALE', 'vi');
-    await storage.setItem('OFFERED_SHIFTS', '{}');
     store.dispatch(actions.setDialCode('1'));
     await waitFor(async () => expect(await storage.getItem('STATE')).toContain('WORK_TASK'));
     jest.spyOn(localNotifications, 'cancelAll').mockRejectedValueOnce(new Error('Not available'));
@@ -152,7 +151,6 @@ describe('a logout', () => {
     expect(isSignedIn()).toBe(false);
     expect(await readStoredTokens()).toEqual({ api_token: '', refresh_token: '', token: '' });
     expect(await storage.getItem('MANUAL_LOCALE')).toBeFalsy();
-    expect(await storage.getItem('OFFERED_SHIFTS')).toBeNull();
     const { application, user } = store.getState();
     expect(user).toEqual(rootReducer(undefined, actions.hideSpinner()).user);
     expect(application).toMatchObject({ privileges: undefined, dialCodeByLocation: '1' });
