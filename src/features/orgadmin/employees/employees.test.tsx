@@ -9,6 +9,7 @@ import { signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
@@ -233,6 +234,13 @@ test('who saves an employee whom somebody has deleted is told once', async () =>
   await press('OK');
   expect(screen.queryByText(/no longer there/)).toBeNull();
   expect(openedScreen().name).toBe('ADD_EMPLOYEE');
+
+  await service.next('GET employee/detail', { status: 404 });
+  act(returnToApp);
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await press('Back');
+  await screen.findByRole('tab', { name: 'Employees' });
 });
 
 test('a removed phone leaves the list, and what was typed stays', async () => {
