@@ -19,13 +19,13 @@ test('an employee claims costs with a receipt, follows them in the list, and wit
   await expect(page.getByText('hóa đơn.pdf')).toBeVisible();
   await press(page, 'Send');
 
-  await page.getByText('Taxi (180000)').click();
+  await page.getByText('Taxi (180,000)').click();
   await expect(page.getByText('hóa đơn.pdf')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Approve' })).toHaveCount(0);
   await press(page, 'Delete');
   await press(page, 'Agree');
   await expect(page.getByRole('tab', { name: /^Chờ duyệt/ })).toBeVisible();
-  await expect(page.getByText('Taxi (180000)')).toHaveCount(0);
+  await expect(page.getByText('Taxi (180,000)')).toHaveCount(0);
 });
 
 test('a manager clears the list: many at once, one with a reason', async ({ page, signIn, standIn }) => {

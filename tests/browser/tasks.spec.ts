@@ -29,6 +29,7 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await page.getByRole('button', { name: 'Attach document file(s)' }).click();
   await (await choosing).setFiles('src/assets/app/icon.png');
   await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Files not sent yet')).toBeInViewport();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Keep editing' }).click();
   const asked = page.waitForEvent('dialog');

@@ -25,7 +25,7 @@ const labels = {
   ...vietnamese,
   weekdays: vietnamese.weekdays?.map(capitalise),
   months: vietnamese.months?.map(capitalise),
-  formats: { ...vietnamese.formats, l: 'D/M/YYYY' },
+  formats: { ...vietnamese.formats, l: 'D/M/YYYY', LL: 'D [tháng] M [năm] YYYY' },
 };
 dayjs.locale(labels, undefined, true);
 

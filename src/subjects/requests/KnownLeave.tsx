@@ -29,8 +29,8 @@ export function KnownLeave({ leave }: { readonly leave: ExistingLeave }) {
   const kind = findText(DayOffKinds, leave.type_obj?.name);
   const facts = [
     [Lists.name, name],
-    [Common.from_date, `${writeDate(from_date)} ${start_time}`],
-    [Common.to_date, `${writeDate(to_date)} ${end_time}`],
+    [Common.from_date, `${writeDate(from_date)} ${start_time}`.trim()],
+    [Common.to_date, `${writeDate(to_date)} ${end_time}`.trim()],
     [Requests.type_leave, leave.workingday_config?.name],
     [Requests.total_day, total_day],
     [Common.type, kind ? formatMessage(kind) : leave.type_obj?.name],

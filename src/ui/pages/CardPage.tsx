@@ -32,6 +32,7 @@ export function CardPage({ bar, foot, load, onEnd, children, ...page }: Props) {
     reveal() {
       isAwaited.current = true;
     },
+    showTop: () => scroller.current?.scrollTo({ y: 0 }),
   }));
   return (
     <Page {...page}>

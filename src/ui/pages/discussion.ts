@@ -6,4 +6,6 @@ export const Discussion = createContext({
   place(_top: number) {},
   /** Scrolls to the discussion as soon as it has grown by what somebody has just added. */
   reveal() {},
+  /** Scrolls to what must not be missed above the record. */
+  showTop() {},
 });

@@ -48,6 +48,7 @@ function MoreFields({ row, groups, defaultGroup, onChange }: Props) {
       />
       <PhoneNumberInput
         label={formatMessage(Messages.phone_option)}
+        placeholder={formatMessage(Common.phone_number)}
         phoneNumber={row.phone}
         updatePhoneNumber={phone => onChange({ phone })}
         phoneCode={row.phonecode}

@@ -21,13 +21,10 @@ export default function AddEmployee({ componentId, employee }: Props & { readonl
   const { formatMessage } = useIntl();
   const title = formatMessage(employee ? Messages.list_informations : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
+  if (employee) return <KnownEmployee componentId={componentId} employee={employee} />;
   return (
     <EditGuard>
-      {employee ? (
-        <KnownEmployee componentId={componentId} employee={employee} />
-      ) : (
-        <NewEmployee componentId={componentId} />
-      )}
+      <NewEmployee componentId={componentId} />
     </EditGuard>
   );
 }

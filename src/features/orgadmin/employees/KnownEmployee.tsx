@@ -3,6 +3,7 @@ import { Messages } from '@/messages/employees';
 import { useRecord } from '@/records/useRecord';
 import type { Employee, EmployeeDetail } from '@/state';
 import { valuesOf } from '@/subjects/employees/values';
+import { EditGuard } from '@/ui/form/EditGuard';
 import { useIntl } from '@/ui/intl';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
@@ -55,7 +56,11 @@ export function KnownEmployee(props: Props) {
   }
   return (
     <Loaded load={load}>
-      {loaded => <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />}
+      {loaded => (
+        <EditGuard>
+          <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />
+        </EditGuard>
+      )}
     </Loaded>
   );
 }

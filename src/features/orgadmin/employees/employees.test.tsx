@@ -223,16 +223,18 @@ test('somebody of 70 keeps their birthday when it is only confirmed', async () =
   await screen.findByRole('button', { name: 'Birthday, 12/05/1956' });
 });
 
-test('who saves an employee whom somebody has deleted is told once', async () => {
+test('who saves an employee whom somebody has deleted is told once, and has nothing left to save', async () => {
   await openTab();
   await press(/^Nguyễn Minh An/);
   await type('Address', '5 Lê Lợi');
-  await service.next('GET employee/detail', { status: 404 });
+  await service.next('GET employee/detail', { status: 404, times: 2 });
   await press('Save');
   await screen.findByText('This is no longer there.');
-  await press('OK');
-  expect(screen.queryByText(/no longer there/)).toBeNull();
-  expect(openedScreen().name).toBe('ADD_EMPLOYEE');
+  await settle();
+  expect(screen.getAllByText(/no longer there/)).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await press('Back');
+  await screen.findByRole('tab', { name: 'Employees' });
 });
 
 test('a removed phone leaves the list, and what was typed stays', async () => {

@@ -98,6 +98,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
                   <FreeCell
                     day={day}
                     name={cell?.name}
+                    shown={cells.every(one => !one || one.empty_shift) ? shorten(cell?.name) : undefined}
                     onPress={canEdit ? () => create(owner, day, cell) : undefined}
                   />
                 );

@@ -25,7 +25,7 @@ import { Place } from './Place';
 import { ProjectCard } from './ProjectCard';
 import { SubTasks } from './SubTasks';
 import { TaskFields } from './TaskFields';
-import { TaskFileList } from './TaskFileList';
+import { TaskFileList, UnsentFiles } from './TaskFileList';
 import { TaskHead } from './TaskHead';
 import { useTask } from './useTask';
 import { useTaskActions } from './useTaskActions';
@@ -108,6 +108,7 @@ export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>
             {Boolean(rights.load.error) && (
               <FailedLoad isRow error={rights.load.error} retry={rights.load.retry} />
             )}
+            <UnsentFiles files={files} />
             <TaskHead open={open} />
             {task.bundle_id ? <TaskFields open={open} bundle_id={task.bundle_id} /> : null}
             <Description open={open} />
