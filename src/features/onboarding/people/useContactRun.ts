@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Messages } from '@/messages/common';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import type { ContactEntry } from '@/services/device/contacts';
 import { explainFailure } from '@/services/notices/failures';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { getSession } from '@/services/session';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Employee } from '@/state';
-import { useIntl } from '@/ui/intl';
 
 type Result = 'running' | 'added' | { readonly error: string; readonly isUnsure: boolean };
 type Results = Readonly<Record<string, Result>>;
@@ -34,9 +33,13 @@ async function isThere({ name, email, phone }: ReturnType<typeof toBody>) {
   );
 }
 
+async function create(body: ReturnType<typeof toBody>) {
+  const { data } = await postRequest('employee/create-employee', body, quiet);
+  if (!data) throw new Error('No record in the reply');
+}
+
 /** Adds the contacts one after the other. Another run only sends those that are still missing. */
 export function useContactRun(contacts: readonly ContactEntry[]) {
-  const { formatMessage } = useIntl();
   const [results, setResults] = useState<Results>({});
   const [isFinished, setFinished] = useState(false);
   const { busy, submit } = useSubmit();
@@ -55,8 +58,8 @@ export function useContactRun(contacts: readonly ContactEntry[]) {
     const body = toBody(contact);
     try {
       if (isUnsure && (await isThere(body))) return 'added';
-      const { data } = await postRequest('employee/create-employee', body, quiet);
-      return data ? 'added' : { error: formatMessage(Messages.something_wrong), isUnsure: true };
+      await unlessArrived(create(body), () => isThere(body));
+      return 'added';
     } catch (error) {
       return { error: explainFailure(error), isUnsure: isUnsure || isUnclear(error) };
     }
