@@ -130,8 +130,8 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
   [
     'CREATE_BORROW_VEHICLE_REQUEST',
     MAKE,
-    [type('Pick-up point', 'Kho'), reason],
-    { type: 'borrow-vehicle', start_point: 'Kho', end_point: '', amount: '' },
+    [pick('From date', '2099-01-05'), type('Pick-up point', 'Kho'), reason],
+    { from_date: '2099-01-05', to_date: '2099-01-05', start_point: 'Kho', end_point: '', amount: '' },
   ],
   [
     'CREATE_GENERAL_REQUEST',

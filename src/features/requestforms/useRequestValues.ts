@@ -15,7 +15,12 @@ export function useRequestValues<T extends object>(initial: () => T) {
   const date = (name: TextKey<T>, label: MessageEntry, cleared?: Partial<T>) => ({
     label: formatMessage(label),
     date: values[name] as string | undefined,
-    onDateChange: (chosen: string) => change({ ...cleared, [name]: chosen } as Partial<T>),
+    onDateChange(chosen: string) {
+      const { to_date = chosen } = values as { readonly to_date?: string };
+      // Whoever puts off the first day seldom thinks of the last one.
+      const moved = name === 'from_date' && to_date < chosen && { to_date: chosen };
+      change({ ...cleared, ...moved, [name]: chosen } as Partial<T>);
+    },
   });
   return {
     values,

@@ -105,10 +105,13 @@ test('ten contacts become employees; who was refused says why, and only they are
   await start();
   const data = Array.from({ length: 10 }, (_, at) => contact(at));
   await service.next(CREATE, { body: { error_code: 1, message: 'Number in use' } });
-  await service.next(CREATE, { lose: 'reply' });
+  await service.next(CREATE, { lose: 'reply', times: 2 });
+  // Only what has become of the first of these two isn't known at once.
+  await service.next('GET employee/list', { status: 500 });
   act(() => gotoRoute('ADD_FROM_CONTACT_SCREEN', { data, tabEmployeeId: 'TAB_EMPLOYEES' }));
   await press('Send');
   await screen.findByRole('button', { name: 'Done' });
+  expect(screen.getAllByText('Not added')).toHaveLength(2);
   await press(/^Bạn 0/);
   await screen.findByText('Number in use');
   expect(await fieldsOf(CREATE)).toHaveLength(10);

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Messages } from '@/messages/common';
 import { getShown } from '@/platform/navigation';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
@@ -7,10 +6,10 @@ import type { ContactEntry } from '@/services/device/contacts';
 import { explainFailure } from '@/services/notices/failures';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { getSession } from '@/services/session';
 import { toNationalNumber } from '@/services/words/phoneNumber';
 import type { Employee } from '@/state';
-import { useIntl } from '@/ui/intl';
 
 type Result = 'running' | 'added' | { readonly error: string; readonly isUnsure: boolean };
 type Results = Readonly<Record<string, Result>>;
@@ -35,9 +34,13 @@ async function isThere({ name, email, phone }: ReturnType<typeof toBody>) {
   );
 }
 
+async function create(body: ReturnType<typeof toBody>) {
+  const { data } = await postRequest('employee/create-employee', body, quiet);
+  if (!data) throw new Error('No record in the reply');
+}
+
 /** Adds the contacts one after the other. Another run only sends those that are still missing. */
 export function useContactRun(componentId: string, contacts: readonly ContactEntry[]) {
-  const { formatMessage } = useIntl();
   const [results, setResults] = useState<Results>({});
   const [isFinished, setFinished] = useState(false);
   const { busy, submit } = useSubmit();
@@ -49,8 +52,8 @@ export function useContactRun(componentId: string, contacts: readonly ContactEnt
     const body = toBody(contact);
     try {
       if (isUnsure && (await isThere(body))) return 'added';
-      const { data } = await postRequest('employee/create-employee', body, quiet);
-      return data ? 'added' : { error: formatMessage(Messages.something_wrong), isUnsure: true };
+      await unlessArrived(create(body), () => isThere(body));
+      return 'added';
     } catch (error) {
       return { error: explainFailure(error), isUnsure: isUnsure || isUnclear(error) };
     }
