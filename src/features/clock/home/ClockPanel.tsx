@@ -48,7 +48,7 @@ function Standing(props: Props) {
   const isOffline = useSelector(selectors.getOfflineMode);
   if (summary)
     return (
-      <ClockSummary {...summary}>
+      <ClockSummary {...summary} timezone={summary.choice?.shift.timezone ?? timezone}>
         <Freshness {...props} />
       </ClockSummary>
     );

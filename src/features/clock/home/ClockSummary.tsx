@@ -19,19 +19,18 @@ function Shift({ choice }: { readonly choice: ShiftChoice }) {
         {nameShift(choice, intl)}
       </Text>
       {times ? <Text bold>{times}</Text> : null}
-      {times && isOtherTimezone(choice.shift.timezone) ? (
-        <TimezoneClockLabel timezone={choice.shift.timezone} />
-      ) : null}
     </View>
   );
 }
 
 interface Props extends Summary {
+  /** Of the workplace, whose clocks all times here follow. */
+  readonly timezone?: string;
   /** Shown at the end of the first line. */
   readonly children?: ReactNode;
 }
 
-export const ClockSummary = ({ hasClocked, title, choice, note, children }: Props) => (
+export const ClockSummary = ({ hasClocked, title, choice, note, timezone, children }: Props) => (
   <View style={styles.summary}>
     <Spoken onlyChanges text={title} />
     <View style={styles.line}>
@@ -47,6 +46,7 @@ export const ClockSummary = ({ hasClocked, title, choice, note, children }: Prop
         {note}
       </Text>
     ) : null}
+    {isOtherTimezone(timezone) && <TimezoneClockLabel timezone={timezone} />}
   </View>
 );
 

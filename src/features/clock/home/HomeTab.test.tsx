@@ -92,7 +92,7 @@ test.each<[string, ClockStatus, string[]]>([
         employee_shift: { timezone: 'Asia/Tokyo' },
       },
     },
-    [`Clocked out at ${dayjs().add(2, 'hour').format('HH:mm')}`, 'Clock in'],
+    dayjs().add(2, 'hour').format('[Clocked out at] HH:mm|(HH:mm [GMT]+09:00)|[Clock in]').split('|'),
   ],
   ['without one', { clock_type: 'clock_in' }, ['Not clocked in', 'No shift now', 'Clock in']],
   [
