@@ -11,15 +11,17 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
+import { writeMonth } from '../writeMonth';
 import { toMonthQuery } from './month';
 
 /** The overtime of an employee in a month. */
 export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TIME_WORK'>) {
   const intl = useIntl();
   const { formatMessage } = intl;
+  const month = toMonthQuery(opened);
   const entries = usePages({
     path: 'allowance/list-employee-overtime',
-    query: { ...toMonthQuery(opened), page: undefined },
+    query: { ...month, page: undefined },
     isWhole: true,
     kind: 'overtime',
   });
@@ -27,7 +29,12 @@ export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TI
     gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: opened.employeeInfo, itemTimeWork });
   const toClock = (time: string) => formatWithShopFormats(time).format('HH:mm');
   return (
-    <ListPage componentId={componentId} title={formatMessage(Messages.add_time_work)} onAdd={() => open()}>
+    <ListPage
+      componentId={componentId}
+      // What is added for another month doesn't show here.
+      title={`${formatMessage(Messages.add_time_work)} ${writeMonth(month)}`}
+      onAdd={() => open()}
+    >
       <PagedList
         pages={entries}
         empty={<EmptyState onAdd={() => open()} />}
