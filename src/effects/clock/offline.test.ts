@@ -204,6 +204,18 @@ describe('an offline clock-in is for the shift that was last offered', () => {
     await waitFor(async () => expect(await findOffer()).toMatchObject({ employee_shifts: [] }));
   });
 
+  test('even if somebody else has used the phone since', async () => {
+    const offered = await findOffer();
+    expect(offered.employee_shifts).not.toEqual([]);
+    for (const who of ['manager', 'employee'] as const) {
+      store.dispatch(actions.logout());
+      await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeUndefined());
+      store.dispatch(actions.loginSuccess(service.tokens(who)));
+      await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
+    }
+    expect(await findOffer()).toEqual(offered);
+  });
+
   test('even if the service has sent another one without its shift', async () => {
     await service.next(STATUS, { body: { data: { clock_type: 'clock_in', employee_shifts: [{}, day] } } });
     store.dispatch(actions.fetchClockedShiftStatusRequest());
