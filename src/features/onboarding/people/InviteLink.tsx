@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/invitations';
-import { checkIsSeen } from '@/records/checkIsSeen';
 import { useLoad } from '@/records/useLoad';
 import { useSubmit } from '@/records/useSubmit';
 import type { PropsOf } from '@/services/navigation';
@@ -36,20 +35,8 @@ function useInviteLink() {
   const { formatMessage } = useIntl();
   const link = useLoad(read, '');
   const { busy, submit } = useSubmit();
-  const copying = useSubmit();
-
-  /** A colleague may have replaced it since: nobody can join with the old one, and others wait for the new one. */
-  const checkLink = () => checkIsSeen({ shown: link.data, read, toValues: ({ url }) => url });
 
   const generate = () => submit(findOrGenerate, { onSent: link.put, isRepeatable: true });
-  const shareLink = (url: string) =>
-    submit(() => behindSpinner(checkLink()), { onSent: () => share(url), isRepeatable: true });
-
-  function copy(url: string) {
-    // Browsers copy only at once.
-    void copyText(url);
-    void copying.submit(checkLink, { onSent() {}, isRepeatable: true });
-  }
 
   async function close() {
     const isSure = await askWhether({
@@ -61,19 +48,19 @@ function useInviteLink() {
       rightButtonText: formatMessage(Common.no),
     });
     if (!isSure) return;
-    await submit(() => behindSpinner(checkLink().then(() => change('close'))), {
+    await submit(() => behindSpinner(change('close')), {
       onSent: ({ data }) => (data ? link.put({}) : link.retry()),
       isRepeatable: true,
     });
   }
 
-  return { link, busy, generate, shareLink, copy, close };
+  return { link, busy, generate, close };
 }
 
 /** One link with which people ask to join the company. */
 export default function InviteLink({ componentId }: PropsOf<'SHARE_LINK_SCREEN'>) {
   const { formatMessage } = useIntl();
-  const { link, busy, generate, shareLink, copy, close } = useInviteLink();
+  const { link, busy, generate, close } = useInviteLink();
   return (
     <CardPage componentId={componentId} title={formatMessage(Messages.invite_link)} load={link}>
       <Card>
@@ -86,12 +73,12 @@ export default function InviteLink({ componentId }: PropsOf<'SHARE_LINK_SCREEN'>
         {({ url }) =>
           url ? (
             <Card>
-              <Pressable onPress={() => copy(url)} style={styles.link}>
+              <Pressable onPress={() => void copyText(url)} style={styles.link}>
                 <Text color="primary" numberOfLines={1}>
                   {url}
                 </Text>
               </Pressable>
-              <AppButton label={formatMessage(Messages.share_link)} onPress={() => shareLink(url)} />
+              <AppButton label={formatMessage(Messages.share_link)} onPress={() => void share(url)} />
               <AppButton
                 borderedError
                 busy={busy}

@@ -1,5 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Share } from 'react-native';
 import { enterNew } from '@/effects/session/enterSession';
 import type { ContactEntry } from '@/services/device/contacts';
 import { gotoRoute } from '@/services/navigation';
@@ -41,27 +40,6 @@ test('nobody replaces the link that a colleague has made and shared meanwhile', 
   const { data } = await getRequest('auth/shared-link/generate');
   await press('Generate link');
   await screen.findByText(String(data?.url));
-});
-
-test('a link that a colleague has replaced meanwhile is neither shared nor closed', async () => {
-  const shared = jest
-    .spyOn(Share, 'share')
-    .mockResolvedValue({ action: 'sharedAction', activityType: undefined });
-  await start();
-  const old = (await getRequest('auth/shared-link/generate')).data?.url;
-  act(() => gotoRoute('SHARE_LINK_SCREEN'));
-  await screen.findByText(String(old));
-  for (const label of ['Share link', 'Close link']) {
-    const { data } = await getRequest('auth/shared-link/generate');
-    await press(label);
-    if (label === 'Close link') await press('Yes');
-    await screen.findByText(/^Somebody else has changed this/);
-    await press('OK');
-    await screen.findByText(String(data?.url));
-  }
-  expect(shared).not.toHaveBeenCalled();
-  await press('Share link');
-  await waitFor(() => expect(shared).toHaveBeenCalledTimes(1));
 });
 
 test('of two who wait, one is let in, also if the answer is lost, and the other refused', async () => {
