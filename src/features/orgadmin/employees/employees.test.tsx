@@ -9,6 +9,7 @@ import { signIns } from '../../../../dev/service/signIns';
 import { createTokens } from '../../../../dev/service/tokens';
 import { settle } from '../../../../tests/dialogHost';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { useStandIn } from '../../../../tests/standIn';
 import { openedScreen, registerBlank, startApp } from '../../../../tests/startApp';
 
@@ -223,15 +224,20 @@ test('somebody of 70 keeps their birthday when it is only confirmed', async () =
   await screen.findByRole('button', { name: 'Birthday, 12/05/1956' });
 });
 
-test('who saves an employee whom somebody has deleted is told once, and has nothing left to save', async () => {
+test('who saves an employee whom somebody has deleted is told once', async () => {
   await openTab();
   await press(/^Nguyễn Minh An/);
   await type('Address', '5 Lê Lợi');
-  await service.next('GET employee/detail', { status: 404, times: 2 });
+  await service.next('GET employee/detail', { status: 404 });
   await press('Save');
   await screen.findByText('This is no longer there.');
-  await settle();
-  expect(screen.getAllByText(/no longer there/)).toHaveLength(1);
+  await press('OK');
+  expect(screen.queryByText(/no longer there/)).toBeNull();
+  expect(openedScreen().name).toBe('ADD_EMPLOYEE');
+
+  await service.next('GET employee/detail', { status: 404 });
+  act(returnToApp);
+  await screen.findByText('This is no longer there.');
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
   await press('Back');
   await screen.findByRole('tab', { name: 'Employees' });

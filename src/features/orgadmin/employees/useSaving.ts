@@ -9,9 +9,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
-import { isGone, markTold } from '@/services/rest/restError';
 import { actions, type EmployeeDetail, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { toSaveBody } from '@/subjects/employees/saveBody';
@@ -71,10 +69,7 @@ export function useSaving(componentId: string) {
         ...edits,
         fields,
         async read() {
-          const detail = await readDetail().catch(error => {
-            // The page loads again, and says it itself.
-            throw isGone(error) ? markTold(new NotSent('The employee was deleted')) : error;
-          });
+          const detail = await readDetail();
           return detail && { ...opened, ...detail };
         },
         toValues: valuesOf,
