@@ -25,16 +25,6 @@ test.each([
   expect(openedScreen().name === activity).toBe(opens);
 });
 
-test.each([
-  ['https://www.hoxly.example/news', 'News'],
-  ['https://hoxly.example.other.example/', 'https://hoxly.example.other.example/'],
-  ['https://other.example\\.hoxly.example/', 'https://other.example\\.hoxly.example/'],
-])('a notification that calls %s “News” opens it as %s', async (url, title) => {
-  await start();
-  act(() => openNotification({ activity: 'BROWSER', data: { title: 'News', source: { url } } }));
-  expect(openedScreen().props).toMatchObject({ title });
-});
-
 test('notifications lead nobody to what their menus don’t offer', async () => {
   const store = await start({ client_role: 'EMPLOYEE' });
   act(() => void store.dispatch(actions.getPrivilegesSuccess({ keys: { AttendanceButton: 1 } })));

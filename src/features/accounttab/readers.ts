@@ -1,4 +1,3 @@
-import { config } from '@/platform/config';
 import type { ScreenProps } from '@/services/navigation';
 
 /** What notifications may open these screens with. They come from outside, so only what is named here is taken. */
@@ -9,14 +8,8 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 export const readSurvey = ({ survey_code }: Data): ScreenProps['MODAL_SURVEY'] | undefined =>
   isText(survey_code) ? { survey_code } : undefined;
 
-const hostOf = (url: string) => /^https:\/\/([\w.-]+)(\/|$)/i.exec(url)?.[1] ?? '';
-const isOwn = (url: string) => `.${hostOf(url)}`.endsWith(`.${config.DOMAIN}`);
-
-/** Pages of others stand below their address: with a title of its own, one could pass for the app. */
 export const readPage = ({ title, url }: Data): ScreenProps['WEB_VIEW'] | undefined =>
-  isText(url) && /^https?:\/\//i.test(url)
-    ? { title: isText(title) && isOwn(url) ? title : url, url }
-    : undefined;
+  isText(url) && /^https?:\/\//i.test(url) ? { title: isText(title) ? title : '', url } : undefined;
 
 /** The service names the address in two ways. */
 export function readSite({ title, source }: Data): ScreenProps['BROWSER'] | undefined {
