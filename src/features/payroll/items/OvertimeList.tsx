@@ -1,10 +1,14 @@
+import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
 import { usePages } from '@/records/usePages';
 import { formatWithShopFormats, writeDate } from '@/services/dates';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import type { EmployeeOvertime } from '@/state';
+import { theme } from '@/theme';
+import { Fact } from '@/ui/cards/Fact';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -29,12 +33,11 @@ export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TI
     gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: opened.employeeInfo, itemTimeWork });
   const toClock = (time: string) => formatWithShopFormats(time).format('HH:mm');
   return (
-    <ListPage
-      componentId={componentId}
-      // What is added for another month doesn't show here.
-      title={`${formatMessage(Messages.add_time_work)} ${writeMonth(month)}`}
-      onAdd={() => open()}
-    >
+    <ListPage componentId={componentId} title={formatMessage(Messages.add_time_work)} onAdd={() => open()}>
+      {/* What is added for another month doesn't show here. */}
+      <View style={styles.head}>
+        <Fact label={formatMessage(Lists.month)} value={writeMonth(month)} bold />
+      </View>
       <PagedList
         pages={entries}
         empty={<EmptyState onAdd={() => open()} />}
@@ -61,3 +64,5 @@ export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TI
     </ListPage>
   );
 }
+
+const styles = StyleSheet.create({ head: { padding: theme.space.page, paddingBottom: theme.space.label } });

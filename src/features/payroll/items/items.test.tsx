@@ -135,7 +135,7 @@ test('an entry that was recorded with a half keeps it, unless another number is 
 test('overtime whose answer is lost is entered once, and is then in the list, from which it can be deleted', async () => {
   await start();
   act(() => openNotification({ activity: 'ADD_TIME_WORK', data: month }));
-  await screen.findByRole('heading', { name: `Add work time ${month.currMonth + 1}/${month.currYear}` });
+  await screen.findByText(`${month.currMonth + 1}/${month.currYear}`);
   await press('Add');
   await press('Add');
   expect(screen.getAllByText('End time must be later than start time')).toHaveLength(2);
