@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
-import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen } from '../../../../tests/startApp';
 import type { SalaryLoanSupplier } from '../props';
 import { findProblem } from './findProblem';
@@ -79,17 +78,6 @@ test('a sum that is pasted with its decimals stays that sum', async () => {
   fireEvent.changeText(screen.getByLabelText('Amount'), '500,000.00');
   await press('Next');
   await screen.findByText(/^Your salary advance: 500,000\s₫/);
-});
-
-test('who comes back to the form after a while is offered what the supplier lends now', async () => {
-  await askForAmount();
-  await press('Skip');
-  const offer = { max_amount: 900_000, currency_unit: '₫' };
-  await service.next('GET integration/sunrise/getFundInfo', { body: { error_code: 0, data: offer } });
-  act(returnToApp);
-  await screen.findByText('900,000\u00a0₫');
-  await press('Next');
-  expect(await screen.findByText('Maximum amount is: 900000')).toBeOnTheScreen();
 });
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {

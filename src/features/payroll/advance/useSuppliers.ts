@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { Messages as Auth } from '@/messages/auth';
-import { useRefresh } from '@/records/refresh';
 import { useRecord } from '@/records/useRecord';
 import { useSubmit } from '@/records/useSubmit';
 import { announce } from '@/services/notices/announce';
 import { behindSpinner } from '@/services/notices/overlays';
-import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import type { SalaryLoanSupplier } from '../props';
@@ -14,7 +12,7 @@ import type { SalaryLoanSupplier } from '../props';
 export const pathOf = <Call extends 'getFundInfo' | 'getFee'>(driver: string, call: Call) =>
   `integration/${encodeURIComponent(driver)}/${call}` as const;
 
-/** Who lends money. What a supplier offers is only asked for once it is chosen. */
+/** Who lends money. What a supplier offers now is only asked for when it is first chosen. */
 export function useSuppliers() {
   const { formatMessage } = useIntl();
   const load = useRecord('salary-loan/supplier-list');
@@ -23,22 +21,14 @@ export function useSuppliers() {
   const { submit } = useSubmit();
   const suppliers = load.data?.map(supplier => ({ ...supplier, ...offers[supplier.key] }));
 
-  async function loadOffer({ key, driver = '' }: SalaryLoanSupplier) {
-    const { data } = await getRequest(pathOf(driver, 'getFundInfo'), { supplier_key: key }, { quiet: true });
-    if (data) setOffers(held => ({ ...held, [key]: { ...data, key } }));
-    return data;
-  }
-  useRefresh(() => {
-    for (const supplier of suppliers ?? []) if (offers[supplier.key]) loadOffer(supplier).catch(notify);
-  });
-
-  function choose(supplier: SalaryLoanSupplier) {
-    const { key, driver } = supplier;
+  function choose({ key, driver }: SalaryLoanSupplier) {
     if (!driver) return;
     if (offers[key]) return setChosenKey(key);
-    return submit(() => behindSpinner(loadOffer(supplier)), {
-      onSent(offer) {
-        if (!offer) return announce(formatMessage(Auth.please_try_again));
+    const ask = () => getRequest(pathOf(driver, 'getFundInfo'), { supplier_key: key }, { quiet: true });
+    return submit(() => behindSpinner(ask()), {
+      onSent({ data }) {
+        if (!data) return announce(formatMessage(Auth.please_try_again));
+        setOffers(held => ({ ...held, [key]: { ...data, key } }));
         setChosenKey(key);
       },
       isRepeatable: true,
