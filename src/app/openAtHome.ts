@@ -13,17 +13,12 @@ export function openAtHome(kind: 'push' | 'link', open: () => void) {
   waiting = new Map(waiting).set(kind, open);
 }
 
-/** What somebody has tapped is not for whoever signs in after them. */
-export function forgetTapped() {
-  waiting = new Map();
-}
-
 export function watchHome() {
   listen(({ type }) => {
     if (type !== 'didAppear' || waiting.size === 0 || !isHome()) return;
     const push = waiting.get('push');
     const link = waiting.get('link');
-    forgetTapped();
+    waiting = new Map();
     push?.();
     link?.();
   });

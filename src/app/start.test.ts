@@ -59,16 +59,14 @@ describe('without a session', () => {
     await waitFor(async () => expect(await storage.getItem('IS_LOCK_SCREEN')).toBeNull());
   });
 
-  test('what was tapped before the sign-in opens at home, unless somebody has logged out since', async () => {
+  test('the link that has opened a device without its tokens waits for the sign-in', async () => {
     watchHome();
-    const store = await startApp();
-    await settle(intro);
     const open = jest.fn();
-    openAtHome('push', () => open('before'));
-    store.dispatch(actions.logoutSuccess());
-    openAtHome('link', () => open('after'));
+    openAtHome('link', open);
+    await startApp({ kept: state(rights, employee) });
+    await settle(intro);
     gotoRoute('Home', rights.privileges);
-    await waitFor(() => expect(open.mock.calls).toEqual([['after']]));
+    await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
   });
 
   test.each([

@@ -5,15 +5,13 @@ import * as start from '@/effects/start/workflows';
 import type { Workflows } from '@/effects/watch';
 import * as work from '@/effects/work/workflows';
 import { mergeTables } from '@/platform/mergeTables';
-import { forgetTapped } from './openAtHome';
 
 /** What a folder of workflows offers: those that always run, and those that end with the session. */
 interface Folder {
   readonly appWorkflows?: Workflows;
   readonly sessionWorkflows?: Workflows;
 }
-const own: Folder = { appWorkflows: { LOGOUT_SUCCESS: ['latest', forgetTapped] } };
-const folders: readonly Folder[] = [clock, session, signIn, start, work, own];
+const folders: readonly Folder[] = [clock, session, signIn, start, work];
 
 export const appWorkflows = mergeTables(folders.map(folder => folder.appWorkflows ?? {}));
 export const sessionWorkflows = mergeTables(folders.map(folder => folder.sessionWorkflows ?? {}));

@@ -198,7 +198,7 @@ test('a type that the company has added asks for its own fields, and says which 
   await press('Send');
   await screen.findByText('Please enter : Cỡ áo\nPlease enter : Số lượng\nPlease enter : Cần trước ngày');
   await choose('Cỡ áo', 'XL')();
-  await type('Số lượng', '1.500')();
+  await type('Số lượng', '1.125')();
   await pick('Cần trước ngày', '2027-02-03')();
   await pick('Giờ đến nhận', '08:30')();
   await type('Nơi nhận', '2027-02-04')();
@@ -207,7 +207,7 @@ test('a type that the company has added asks for its own fields, and says which 
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo(MAKE)).toEqual({
     size: '4',
-    pieces: '1500',
+    pieces: '1.125',
     needed_on: '2027-02-03',
     collected_at: '08:30:00',
     place: '2027-02-04',

@@ -10,7 +10,7 @@ interface AmountProps {
   /** As it was typed, without thousands separators. The number 0 shows as an empty row. */
   readonly value?: string | number | null;
   readonly onChangeText: (value: string) => void;
-  /** Behind a sum of money: "₫" */
+  /** Behind a sum of money: "₫", or empty if its currency isn't known. */
   readonly unit?: string;
   /** For the return key. Without it the next field is focused. */
   readonly onSubmitEditing?: () => void;
@@ -19,8 +19,9 @@ interface AmountProps {
 /** A row for money or a quantity. */
 export function FormAmount({ value, onChangeText, unit, style, ...row }: RowProps & AmountProps) {
   const shown = formatDecimalNumberWithoutRoundUp(value || '');
-  // Nobody pays or orders thousandths.
-  const type = useTypedNumber({ value, shown, onChange: onChangeText, canPointSeparate: true });
+  // No money has three decimals.
+  const canPointSeparate = unit !== undefined;
+  const type = useTypedNumber({ value, shown, onChange: onChangeText, canPointSeparate });
   return (
     <TextInput
       {...row}
