@@ -146,13 +146,19 @@ test('what waits to be sent is not shown as done, nor as of today', async () => 
   expect(screen.queryByText('Clocked in')).toBeNull();
 });
 
-test('abroad, the day of the workplace tells whether one has been in today', async () => {
+test('abroad, the day of the workplace tells whether one has been in today, and its clock stands beside a time only', async () => {
   const log = { id: 1, clock_type: 'clock_out', time: at(0, '00:01') };
   // Where it is another day now.
   setDeviceTimezone(dayjs().hour() < 17 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati');
   await answer({ clock_type: 'clock_in', timekeeper_log: log });
   open();
   await screen.findByText('Clocked out at 00:01');
+  screen.getByText(/GMT\+07:00/);
+  act(() => {
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_in' } }));
+  });
+  screen.getByText('No shift now');
+  expect(screen.queryByText(/GMT/)).toBeNull();
   setDeviceTimezone('Asia/Ho_Chi_Minh');
 });
 
