@@ -161,10 +161,9 @@ export interface TimeSheetData {
   readonly user_id: string;
   readonly shop_id: string;
   readonly shift?: EmployeeShift;
-  /** "DD/MM/YYYY" and "HH:mm:ss" on the device's clock or, once there is a `timezone`, on clocks there. */
+  /** "DD/MM/YYYY" and "HH:mm:ss" on the device's clock. */
   readonly date: string;
   readonly time: string;
-  readonly timezone?: string;
   readonly status?: ClockType;
   readonly data?: Readonly<Record<string, unknown>>;
   /** `timezone` is the zone of the time printed on the photo. Earlier versions didn't store it. */

@@ -52,7 +52,7 @@ function takePhoto(): Photo {
 }
 
 const keep = (time: string, event: Partial<ClockRecord> = {}) => {
-  const image = { name: `${user_id}_${time}.jpg`, mime: 'image/jpeg', timezone: 'Asia/Ho_Chi_Minh' };
+  const image = { name: `${user_id}_${time}.jpg`, mime: 'image/jpeg' };
   const kept = {
     user_id,
     shop_id: '1',
@@ -161,7 +161,7 @@ test('a photo is stored with its own time at once, and sent when its position wa
   store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out' } }));
   const takenAt = dayjs().subtract(9, 'minute').tz(locale.getDeviceTimezone());
   camera.onCompleted({ ...takePhoto(), takenAt: takenAt.toDate() });
-  await waitFor(() => expect(listTimes()).toEqual([takenAt.tz().format('HH:mm:ss')]));
+  await waitFor(() => expect(listTimes()).toEqual([takenAt.format('HH:mm:ss')]));
   store.dispatch(actions.syncOfflineTimeSheet({ isAll: true }));
   await waitFor(async () => expect(await countStatusLoads()).toBeGreaterThan(1));
   expect(await sentTimes()).toEqual([]);
@@ -579,6 +579,6 @@ test('an event in the hour that comes twice says which one it means', async () =
   const camera = await clockOffline();
   await service.next(STATUS, { lose: 'request', times: 9 });
   camera.onCompleted({ ...takePhoto(), takenAt: new Date('2027-11-07T06:30:00Z') });
-  await waitFor(() => expect(listTimes()).toEqual(['13:30:00']));
+  await waitFor(() => expect(listTimes()).toEqual(['01:30:00']));
   expect(Object.values(getDays()).flat()[0]?.image.timezone).toBe('Etc/GMT+5');
 });

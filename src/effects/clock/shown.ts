@@ -1,7 +1,5 @@
-import { dayjs } from '@/services/dates/dayjs';
-import { getLocalTimezone, getServerTimezone } from '@/services/dates/formats';
 import { getStore } from '@/services/store';
-import { actions, type ClockStatus, type EmployeeShift, selectors, type TimeSheetData } from '@/state';
+import { actions, type ClockStatus, selectors, type TimeSheetData } from '@/state';
 import { opposite } from '@/state/clocking';
 import { readEntries } from './journal';
 import { keepOffer } from './offeredShifts';
@@ -52,13 +50,6 @@ function show(events: readonly TimeSheetData[]) {
 /** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
 export const takeOffList = ({ id }: Entry) => show(listShown().filter(event => event.id !== id));
 
-/** As the clock records will show it. A clock-out ends a shift that only its clock-in names. */
-function toWorkplace({ date, time }: Entry, { timezone: zone = getLocalTimezone() }, shift?: EmployeeShift) {
-  const timezone = shift?.timezone || getServerTimezone();
-  const clock = dayjs.tz(`${date} ${time}`, 'DD/MM/YYYY HH:mm:ss', zone).tz(timezone);
-  return { timezone, date: clock.format('DD/MM/YYYY'), time: clock.format('HH:mm:ss') };
-}
-
 let reading = 0;
 
 /** Resolves when people see which events are stored on the device. */
@@ -67,12 +58,9 @@ export async function showStoredEvents() {
   const entries = await readEntries();
   // A later reading knows more.
   if (place !== reading) return;
-  const events = entries.flatMap(({ image, ...entry }, at) => {
-    if (!image) return [];
-    const last = entries.slice(at).find(({ shift }) => shift);
-    const refusal = findRefusal(entry, Date.now());
-    return { ...entry, ...toWorkplace(entry, image, last?.shift), image, refusal };
-  });
+  const events = entries.flatMap(({ image, ...entry }) =>
+    image ? { ...entry, image, refusal: findRefusal(entry, Date.now()) } : [],
+  );
   // Another tab has sent one, which the shown status may not include.
   const isAnyGone = listShown().some(({ id }) => events.every(event => event.id !== id));
   if (isAnyGone) outdateStatus();

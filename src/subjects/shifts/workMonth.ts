@@ -8,8 +8,8 @@ export interface WorkDay {
 }
 
 /** In the order of the service, which may number the shifts of a day in place of listing them. */
-export const toWorkDays = ({ shifts = {} }: WorkMonth): readonly WorkDay[] =>
-  Object.entries(shifts).map(([time, ofDay = []]) => ({
+export const toWorkDays = ({ shifts }: WorkMonth): readonly WorkDay[] =>
+  Object.entries(shifts ?? {}).map(([time, ofDay = []]) => ({
     day: time.slice(0, 10),
     shifts: presentRows(Object.values(ofDay)),
   }));

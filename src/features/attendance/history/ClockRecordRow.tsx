@@ -7,9 +7,9 @@ import type { TimekeeperLog } from '@/state';
 import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
-import { ZoneNote } from '@/ui/cards/ZoneNote';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { ZoneNote } from '../ZoneNote';
 import { isInvalid, labelOf } from './clockRecord';
 import { DeviceMark } from './DeviceMark';
 

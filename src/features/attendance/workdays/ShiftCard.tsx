@@ -5,8 +5,8 @@ import { theme } from '@/theme';
 import { toneOf } from '@/theme/tones';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { StatusPill } from '@/ui/cards/StatusPill';
-import { ZoneNote } from '@/ui/cards/ZoneNote';
 import { Text } from '@/ui/Text';
+import { ZoneNote } from '../ZoneNote';
 import { PlaceAndHours } from './PlaceAndHours';
 import { Band, TaskBand } from './ShiftBands';
 

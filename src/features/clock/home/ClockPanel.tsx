@@ -10,6 +10,7 @@ import { useIntl } from '@/ui/intl';
 import { ErrorBoundary } from '@/ui/states/ErrorBoundary';
 import { Text } from '@/ui/Text';
 import { useTicking } from '@/ui/useTicking';
+import { useToday } from '@/ui/useToday';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
@@ -17,13 +18,14 @@ import { addDay, type Summary, summarise, zoneOfStatus } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();
+  const deviceDay = useToday();
   const stored = Object.values(useSelector(selectors.getOfflineTimeSheetData)).flat();
   const waiting = stored.find(({ refusal }) => !refusal);
   const summary = status && summarise(status, today, intl);
   if (!waiting) return summary;
   // It is newer than the status, which only knows it if it opened a shift.
   const day = waiting.date.split('/').reverse().join('-');
-  const time = addDay(formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm'), day, today);
+  const time = addDay(formatWithShopFormats(waiting.time, 'HH:mm:ss').format('HH:mm'), day, deviceDay);
   const what = intl.formatMessage(waiting.status ? Common[waiting.status] : Messages.recorded);
   return {
     hasClocked: false,

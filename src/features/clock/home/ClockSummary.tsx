@@ -24,7 +24,7 @@ function Shift({ choice }: { readonly choice: ShiftChoice }) {
 }
 
 interface Props extends Summary {
-  /** Of the workplace, whose clocks all times here follow. */
+  /** Of the workplace, whose clocks the times of a shift and of what was recorded follow. */
   readonly timezone?: string;
   /** Shown at the end of the first line. */
   readonly children?: ReactNode;
@@ -46,7 +46,7 @@ export const ClockSummary = ({ hasClocked, title, choice, note, timezone, childr
         {note}
       </Text>
     ) : null}
-    {isOtherTimezone(timezone) && <TimezoneClockLabel timezone={timezone} />}
+    {(hasClocked || choice) && isOtherTimezone(timezone) && <TimezoneClockLabel timezone={timezone} />}
   </View>
 );
 

@@ -132,13 +132,12 @@ test.each<[string, ClockStatus, string[]]>([
   expect(clock).toEqual(words);
 });
 
-const stored = { id: '1', user_id: '5001', shop_id: '1', image: { name: 'a.jpg', mime: 'image/jpeg' } };
-
 test('what waits to be sent is not shown as done, nor as of today', async () => {
   await answer({ clock_type: 'clock_in' });
   open();
   await screen.findByText('Not clocked in');
-  const waiting = { ...stored, date: YESTERDAY, time: '07:58:00', status: 'clock_in' } as const;
+  const event = { id: '1', user_id: '5001', shop_id: '1', image: { name: 'a.jpg', mime: 'image/jpeg' } };
+  const waiting = { ...event, date: YESTERDAY, time: '07:58:00', status: 'clock_in' } as const;
   act(() => {
     store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_out' } }));
     store.dispatch(actions.queryOfflineDataTimeSheetSuccess({ [YESTERDAY]: [waiting] }));
@@ -147,19 +146,19 @@ test('what waits to be sent is not shown as done, nor as of today', async () => 
   expect(screen.queryByText('Clocked in')).toBeNull();
 });
 
-test('abroad, the day of the workplace tells whether one has been in today', async () => {
+test('abroad, the day of the workplace tells whether one has been in today, and its clock stands beside a time only', async () => {
   const log = { id: 1, clock_type: 'clock_out', time: at(0, '00:01') };
-  const date = dayjs().format('DD/MM/YYYY');
   // Where it is another day now.
   setDeviceTimezone(dayjs().hour() < 17 ? 'Pacific/Pago_Pago' : 'Pacific/Kiritimati');
   await answer({ clock_type: 'clock_in', timekeeper_log: log });
   open();
   await screen.findByText('Clocked out at 00:01');
-  const waiting = { ...stored, date, time: '00:02:00', status: 'clock_in' } as const;
+  screen.getByText(/GMT\+07:00/);
   act(() => {
-    store.dispatch(actions.queryOfflineDataTimeSheetSuccess({ [date]: [waiting] }));
+    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_in' } }));
   });
-  screen.getByText('Clock in at 00:02, not sent yet');
+  screen.getByText('No shift now');
+  expect(screen.queryByText(/GMT/)).toBeNull();
   setDeviceTimezone('Asia/Ho_Chi_Minh');
 });
 

@@ -4,7 +4,6 @@ import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import type { TimeSheetData } from '@/state';
 import { theme } from '@/theme';
-import { ZoneNote } from '@/ui/cards/ZoneNote';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 
@@ -15,11 +14,7 @@ interface Props {
 }
 
 /** One clock-in or clock-out on the timeline of a day. */
-export function OfflineEvent({
-  event: { time, timezone, status, shift, refusal },
-  isSending,
-  isLast,
-}: Props) {
+export function OfflineEvent({ event: { time, status, shift, refusal }, isSending, isLast }: Props) {
   const { formatMessage } = useIntl();
   const isIn = status === 'clock_in';
   return (
@@ -43,7 +38,6 @@ export function OfflineEvent({
           // A clock-out without a shift ends the one that is open, whichever that is.
           isIn && <Text look="note">{formatMessage(Messages.personal)}</Text>
         )}
-        <ZoneNote timezone={timezone} />
         {refusal && !isSending ? (
           <Text look="note" color="error">
             {refusal}

@@ -13,17 +13,17 @@ const { service, start } = prepareApp('OFFLINE_TIMESHEET_LIST', 'OFFLINE_SYNCING
 const OFFLINE_CLOCK = 'POST shift/clock-in-out-shift-offline';
 const user_id = '5002';
 
-async function keep(date: string, time: string, status?: string, timezone = 'Asia/Ho_Chi_Minh') {
+async function keep(date: string, time: string, status?: string) {
   const photo = new File(Paths.cache, 'photo.jpg');
   photo.write('photo');
-  const image = { name: `${date.slice(0, 2)}_${time}.jpg`, mime: 'image/jpeg', timezone };
+  const image = { name: `${date.slice(0, 2)}_${time}.jpg`, mime: 'image/jpeg' };
   const at = Date.parse(`${date.split('/').reverse().join('-')}T${time}+07:00`);
   const kept = { id: image.name, user_id, shop_id: '1', date, time, status, image };
   await records.put({ ...kept, progress: { state: 'waiting', at } }, photo.uri);
 }
 
 test('waiting clocks are listed by day, and each can be sent alone or all together', async () => {
-  await keep('01/03/2027', '01:00:00', 'clock_out', 'Asia/Tokyo');
+  await keep('28/02/2027', '17:00:00', 'clock_out');
   await keep('01/03/2027', '08:00:00', 'clock_in');
   await keep('01/03/2027', '12:00:00');
   await service.next(OFFLINE_CLOCK, { lose: 'request' });
@@ -32,7 +32,7 @@ test('waiting clocks are listed by day, and each can be sent alone or all togeth
   act(() => gotoRoute('OFFLINE_TIMESHEET_LIST'));
   await screen.findByText('12:00');
   const texts = screen.getAllByText(/^\d\d[:/]\d\d/).map(({ props }) => props.children);
-  expect(texts).toEqual(['01/03/2027', '12:00', '08:00', '28/02/2027', '23:00']);
+  expect(texts).toEqual(['01/03/2027', '12:00', '08:00', '28/02/2027', '17:00']);
 
   await press('Sync 08:00:00');
   await screen.findByText(/stays on this device/);
