@@ -322,6 +322,8 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
           const isPutOff = name !== 'CUSTOM_ALERT_MODAL' && chance(0.1);
           const answersAfter = isPutOff ? below(PUT_OFF_MS) : 200 + below(4_000);
           app.after(() => {
+            // A logout closes the camera.
+            if (!listQuestions(app).some(one => one.id === id)) return;
             lastAnswer = time.now();
             // What they find open was about something else.
             isLeft = isGone || askedAt < (wishes.at(-1)?.since ?? 0);
