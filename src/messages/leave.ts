@@ -26,7 +26,7 @@ export const Messages = texts({
   ],
   keep_sending: ['Send anyway', 'Tiếp tục gửi'],
   leave_application_before: [
-    '{n, plural, one {# leave request} other {# leave requests}} before month {month}',
+    '{n, plural, one {# leave request} other {# leave requests}} before {name}',
     '{n} đơn nghỉ phép trước tháng {month}',
   ],
   leave_history: ['Leave history', 'Lịch sử nghỉ phép'],

@@ -1,5 +1,6 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { DayOffKinds, Messages } from '@/messages/leave';
+import { dayjs } from '@/services/dates/dayjs';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id, LeaveLeft } from '@/state';
 import type { Advances } from '../endpoints';
@@ -69,9 +70,10 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
       // The picker shows this below the name.
       ...{
         request_permission_advance: taken
-          .map(({ day_off, month = '' }) =>
-            formatMessage(Messages.leave_application_before, { n: -Number(day_off), month }),
-          )
+          .map(({ day_off, month = '' }) => {
+            const name = dayjs(`${month}`, 'M').format('MMMM');
+            return formatMessage(Messages.leave_application_before, { n: -Number(day_off), month, name });
+          })
           .join(', '),
       },
     };
