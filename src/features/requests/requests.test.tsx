@@ -151,11 +151,11 @@ test('who comes back to the list the next day finds what was asked for since, an
   act(returnToApp);
   await screen.findByText('Đi học');
   expect(screen.queryByText('22:00')).toBeNull();
-  screen.getByRole('button', { name: '07.12 - 06.01' });
+  screen.getByRole('button', { name: '06.12 - 06.01' });
   await screen.findByRole('tab', { name: 'Chờ duyệt, 56' });
 });
 
-test('a new day takes from nobody what they have selected, nor the days of the list until they are done', async () => {
+test('a new day takes from nobody what they have selected, nor their place in the list', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
   await openAs('manager', openList);
@@ -163,15 +163,11 @@ test('a new day takes from nobody what they have selected, nor the days of the l
   await press('Select All');
   await screen.findByRole('button', { name: 'Approve (46)' });
   setWallClock(evening + 10 * 3_600_000);
-  const asked = (await service.calls('GET request/list-request')).length;
+  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason: 'Đi học' });
   act(returnToApp);
-  await waitFor(async () =>
-    expect((await service.calls('GET request/list-request')).length).toBeGreaterThan(asked),
-  );
-  await screen.findByRole('button', { name: 'Approve (46)' });
-  screen.getByRole('button', { name: '06.12 - 05.01' });
-  await press('Cancel');
-  await screen.findByRole('button', { name: '07.12 - 06.01' });
+  await screen.findByRole('button', { name: '06.12 - 06.01' });
+  await screen.findByText('Đi học');
+  screen.getByRole('button', { name: 'Approve (46)' });
 });
 
 test('who comes back to a request reads what others have decided', async () => {
