@@ -497,6 +497,29 @@ test('a project keeps what somebody else has changed while its form was open', a
   expect((await bodiesOf('bundle/update'))[1]).toMatchObject({ name: 'Món mới', user_ids: [5003, 5004] });
 });
 
+test('nobody approves a task that a colleague has denied while they were choosing', async () => {
+  const task_id = await openProjectWith('Duyệt thực đơn');
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: true });
+  await press('Duyệt thực đơn: Pending');
+  await postRequest('task/check-done', { task_id, is_done: -1 });
+  await press('Approve', 'radio');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('button', { name: 'Duyệt thực đơn: Denied' });
+  expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test('nobody approves a form that was denied while they were asked whether they are sure', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  await screen.findByRole('button', { name: 'Confirm' });
+  await postRequest('task/check-done', { task_id: 6058, is_done: -1 });
+  await press('Confirm');
+  await screen.findByText(/^Somebody else has changed this/);
+  expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
 test('a form is not decided on a page that does not show its answers', async () => {
   const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
   await service.next('GET task/detail', { body: { data: form } });
