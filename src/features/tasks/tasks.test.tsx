@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { AppState } from 'react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
@@ -201,6 +202,35 @@ test('who is asked whose due date holds also reads how both repeat', async () =>
   await screen.findByRole('button', { name: day });
   expect((await bodiesOf('task/update-looping')).at(-1)).toMatchObject({ loop_interval: [5] });
 });
+
+test.each([
+  ['the assignee', 6013, /^Assignee/, /^Trần Thu Bình/, 'assign', { assigned_id: 5003 }, /: Lê Gia Châu$/],
+  ['the priority', 6013, /^Độ ưu tiên/, 'Vừa', 'update-priority', { priority_id: 743 }, /: Thấp$/],
+  ['the status', 6013, /^Status/, 'Cần làm', 'update-status', { status_id: 733 }, /: Hoàn tất$/],
+  ['the status of a part', 6056, /^Status/, 'Cần làm', 'update-status', { status_id: 733 }, /: Hoàn tất$/],
+  [
+    'a field of the project',
+    6013,
+    /^Kho/,
+    'Kho khô',
+    'update-task-custom-fields',
+    { customized_field_id: 723, value: 1 },
+    /: Kho lạnh/,
+  ],
+])(
+  'what a colleague chooses for %s is not replaced without a question',
+  async (_, task_id, field, mine, call, theirs, kept) => {
+    await openAs('manager', openTask(task_id));
+    await press(field);
+    const role = call === 'assign' ? 'button' : 'radio';
+    await screen.findByRole(role, { name: mine });
+    await postRequest(uncheckedPath(`task/${call}`), { task_id, ...theirs });
+    await press(mine, role);
+    await press('Keep theirs');
+    await screen.findByRole('button', { name: kept });
+    expect(await bodiesOf(`task/${call}`)).toHaveLength(1);
+  },
+);
 
 test('a text of a field is not lost that a colleague has written meanwhile', async () => {
   await openAs('manager', openTask(6013));
