@@ -46,7 +46,7 @@ export interface Edits<T> extends Seen<T> {
   readonly show?: (seen: Seen<T>) => void;
 }
 
-interface Change<T, Kept> extends Edits<T> {
+export interface Change<T, Kept> extends Edits<T> {
   readonly fields: Fields<T>;
   /** Reads the record as it is now. */
   readonly read: () => Promise<Kept | undefined>;
