@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
+import { settle } from '@/records/changeRecord';
 import { readFrom } from '@/records/readFrom';
 import { usePages } from '@/records/usePages';
 import { readServerTime } from '@/services/dates';
@@ -11,6 +12,7 @@ import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { listedCorrection } from '@/subjects/requests/correction';
 import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
+import { clockFields } from '../clockFields';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
@@ -36,13 +38,19 @@ export function useCorrections(
   const change = () =>
     gotoRoute('WORK_DAY_EDIT', {
       workdayInfo: shift,
-      callback: (toForm, formId, { shown, changes }) =>
+      callback: (toForm, formId, edits) =>
         send({
-          // The other time stays as a manager may have corrected it by now.
           async toBody() {
-            const now = await readFrom('shift/detail-employee-shift', { id: shift.id })();
-            const known = now?.id ? toClockEdit({ ...now, timezone: shift.timezone }) : shown;
-            return toForm({ ...known, ...changes });
+            const { values } = await settle({
+              ...edits,
+              fields: clockFields(shift),
+              async read() {
+                const now = await readFrom('shift/detail-employee-shift', { id: shift.id })();
+                return now?.id ? now : shift;
+              },
+              toValues: now => toClockEdit({ ...now, timezone: shift.timezone }),
+            });
+            return toForm(values);
           },
           listed: listedCorrection,
           onCreated() {
