@@ -14,8 +14,8 @@ import { markHarmless, markTold } from '@/services/rest/restError';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { EmployeeShift, Id } from '@/state';
 import { toClockEdit } from '@/subjects/requests/clockEdit';
+import { clockFields } from '@/subjects/requests/settleClocks';
 import { useIntl } from '@/ui/intl';
-import { clockFields } from '../clockFields';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
 export type ClockEvent = 'checkin' | 'checkout';

@@ -1,18 +1,15 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
-import { settle } from '@/records/changeRecord';
-import { readFrom } from '@/records/readFrom';
 import { usePages } from '@/records/usePages';
 import { readServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
-import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { listedCorrection } from '@/subjects/requests/correction';
+import { settleClocks } from '@/subjects/requests/settleClocks';
 import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
-import { clockFields } from '../clockFields';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
@@ -40,18 +37,7 @@ export function useCorrections(
       workdayInfo: shift,
       callback: (toForm, formId, edits) =>
         send({
-          async toBody() {
-            const { values } = await settle({
-              ...edits,
-              fields: clockFields(shift),
-              async read() {
-                const now = await readFrom('shift/detail-employee-shift', { id: shift.id })();
-                return now?.id ? now : shift;
-              },
-              toValues: now => toClockEdit({ ...now, timezone: shift.timezone }),
-            });
-            return toForm(values);
-          },
+          toBody: async () => toForm(await settleClocks(shift, edits)),
           listed: listedCorrection,
           onCreated() {
             showBriefMessage(formatMessage(Messages.update_success));
