@@ -59,13 +59,18 @@ export function TaskBrowser({ bundle, Board }: Props) {
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
   const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status });
   const mayCreate = Boolean(rights?.['create-task']);
+
+  function choose(next: TaskView) {
+    if (view === 'calendar' && next !== view) list.shorten();
+    setView(next);
+  }
   return (
     <View style={styles.all}>
       <View style={styles.bar}>
         <ViewSwitch
           views={Board ? ['list', 'calendar', 'board'] : ['list', 'calendar']}
           current={view}
-          onChoose={setView}
+          onChoose={choose}
         />
         <View style={styles.choice}>
           <SearchBox
