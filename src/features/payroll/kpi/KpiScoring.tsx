@@ -17,15 +17,17 @@ import { Tabs } from '@/ui/tabs/Tabs';
 import { useForeground } from '@/ui/useForeground';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
+import { useScores } from './scores';
 
 const AWAY_MS = 30 * 60_000;
 
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
+  const { scores, isUnsaved } = useScores(componentId);
   const [day, setDay] = useState(getToday);
   // Whoever is at it past midnight still scores the day with which they began, also after a look at the till.
-  useForeground(() => getIdleMs() > AWAY_MS && setDay(getToday()));
+  useForeground(() => getIdleMs() > AWAY_MS && !isUnsaved && setDay(getToday()));
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? day : undefined;
   const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
@@ -55,6 +57,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
                     criteria={kpi_template?.criteria}
                     date={date}
                     disabled={isConfirmed(data)}
+                    scores={scores}
                   />
                 ),
               }))}
