@@ -7,11 +7,12 @@ import { hideSpinner, showSpinner } from '@/services/notices/overlays';
 import { ScreenId } from './states/screenEnd';
 import { useBackKey } from './useBackKey';
 
-async function askToDiscard(componentId: string) {
+/** `loss` tells what will be gone, if the screen around doesn't show it. */
+export async function askToDiscard(componentId: string, loss?: string) {
   const { formatMessage } = getIntl();
   const isSure = await askWhether({
     title: formatMessage(Messages.discard_question),
-    content: formatMessage(Messages.discard_loss),
+    content: loss ?? formatMessage(Messages.discard_loss),
     leftButtonText: formatMessage(Messages.discard),
     rightButtonText: formatMessage(Messages.keep_editing),
     danger: true,
