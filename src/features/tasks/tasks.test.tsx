@@ -72,6 +72,8 @@ test('a search leaves out groups without hits, and a new task shows although it 
   );
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
   expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
+  await user.type(screen.getByPlaceholderText('Task name...'), 'xyz');
+  await screen.findByText('Sorry! No result found');
   await press('New task');
   await user.type(screen.getByLabelText('Task'), 'Mua hoa');
   await press('Create');

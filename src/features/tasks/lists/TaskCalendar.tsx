@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
@@ -9,7 +9,6 @@ import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { PagedList } from '@/ui/lists/PagedList';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { TaskRow } from '../TaskRow';
@@ -21,8 +20,13 @@ import { hasMore } from './groups';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
 
+interface Props {
+  readonly list: TaskList;
+  readonly empty: ReactNode;
+}
+
 /** The tasks by the day when they are due. A day is only complete once all pages are there, so they load here. */
-export function TaskCalendar({ list }: { readonly list: TaskList }) {
+export function TaskCalendar({ list, empty }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
   const tick = useTicks();
@@ -64,7 +68,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
               }
             : undefined
         }
-        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+        empty={empty}
         footer={<AddButtonRoom />}
         renderRow={task => (
           <TaskRow
