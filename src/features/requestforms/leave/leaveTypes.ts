@@ -70,10 +70,12 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
       // The picker shows this below the name.
       ...{
         request_permission_advance: taken
-          .map(({ day_off, month = '' }) => {
-            const name = dayjs(`${month}`, 'M').format('MMMM');
-            return formatMessage(Messages.leave_application_before, { n: -Number(day_off), month, name });
-          })
+          .map(({ day_off, month }) =>
+            formatMessage(Messages.leave_application_before, {
+              n: -Number(day_off),
+              month: dayjs(`${month}`, 'M').format(formatMessage(Messages.leave_application_month)),
+            }),
+          )
           .join(', '),
       },
     };
