@@ -1,5 +1,5 @@
 import type { Request } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 test.describe('signed out', () => {
   test('a first start shows the introduction, and back returns to it', async ({ page }) => {
@@ -46,19 +46,32 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
   });
 
-  test('new rights change the tabs as soon as the user agrees', async ({ page, startAs, standIn }) => {
+  test('new rights change the tabs once nothing is being written, also for who goes back', async ({
+    page,
+    startAs,
+    standIn,
+  }) => {
     await startAs('employee');
     await page.getByRole('tab', { name: 'Calendar' }).waitFor();
     await page.waitForFunction(() => localStorage.STATE?.includes('TAB_CALENDAR'));
     const data = { tabs: { WORK_TASK: 1 }, keys: {} };
     await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 9 });
+    const written = Promise.withResolvers<void>();
+    await page.route(/menu\/list-mobile/, route => written.promise.then(() => route.continue()));
     await page.reload();
-    await page.getByRole('button', { name: 'OK' }).waitFor();
-    // Nobody presses it within the moment that storing them takes.
+    await press(page, /^Requests/);
+    await press(page, 'New request');
+    await page.getByRole('radio', { name: 'Thanh toán chi phí' }).click();
+    await page.getByLabel('Cost type').fill('Taxi');
+    written.resolve();
     await page.waitForFunction(() => !localStorage.STATE.includes('TAB_CALENDAR'));
-    await page.getByRole('button', { name: 'OK' }).click();
-    await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await page.goBack();
+    await press(page, 'Discard');
+    await expect(page.getByRole('alertdialog')).toContainText('privilege configurations');
+    await page.goBack();
     await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
   });
 
   test('the start sends little, in few scripts', async ({ page, signIn }) => {

@@ -6,6 +6,13 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
+import { needsDecision } from './StatusBox';
+
+/** How far it has come: the next level of a form may wait for the same person. */
+const toSeen = ({ is_done, approval_process_history }: Task) => ({
+  is_done: Number(is_done ?? 0),
+  level: approval_process_history?.current_step,
+});
 
 /** Ticks a task, or decides about it. Resolves to whether the guide has asked for that. */
 export async function setDone(task: Task, is_done: Task['is_done']) {
@@ -14,12 +21,12 @@ export async function setDone(task: Task, is_done: Task['is_done']) {
   const isRepeatable = !task.loop_type && !task.is_form;
   if (!isRepeatable && isChanging(task, 'is_done')) return isStep;
   async function send() {
-    // If a colleague was faster, the next one is there already.
-    if (task.loop_type)
+    // A colleague may have denied it since, or has done it, and the next one is there already.
+    if (task.loop_type || needsDecision(task))
       await checkIsSeen({
         shown: task,
         read: readFrom('task/detail', { task_id: task.id }),
-        toValues: now => Number(now.is_done ?? 0),
+        toValues: toSeen,
       });
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),

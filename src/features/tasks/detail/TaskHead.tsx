@@ -18,7 +18,7 @@ import type { OpenTask } from './useTask';
 /** What is to do, by whom and until when. */
 export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { task, rights, write } = open;
+  const { task, rights, save } = open;
   const { title = '', parent_obj } = task;
   const chooseDueDate = useDueDate(open);
 
@@ -28,7 +28,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
       location: { y: 0 },
       onChange() {},
       async onSave(text) {
-        if (text.trim()) return text === title || write({ title: text });
+        if (text.trim()) return text === title || save({ title: text });
         showBriefMessage(formatMessage(Common.please_fill_in));
         return false;
       },

@@ -3,8 +3,8 @@ import { Messages } from '@/messages/tasks';
 import { asName, asText, type Fields } from '@/records/changeRecord';
 import { formatWithShopFormats } from '@/services/dates';
 import type { Employee } from '@/state';
-import { assigneesOf } from '../assignees';
-import type { Task } from '../props';
+import { assigneesOf } from './assignees';
+import type { Task } from './props';
 
 /** What several people may be changing in a task at the same time. */
 export interface TaskValues
