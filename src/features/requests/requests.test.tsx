@@ -197,13 +197,13 @@ test('a request goes its way: sent, approved by the first approver, denied by th
   await press('Deny request');
   await user.type(await screen.findByPlaceholderText('Type a reason'), 'Chưa có người thay');
   await press('Deny');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await bodyOf('request/confirm-request')).toEqual({
     id: 9001,
     type: 'quit-work',
     status: -1,
     confirm_reason: 'Chưa có người thay',
   });
-  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   screen.unmount();
 
   await openAs('employee', open);

@@ -48,17 +48,19 @@ export function useSingleDecision({ rows, again }: Pages<Comment>) {
       getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
-    await checkIsSeen({
-      shown: request,
-      read: readFrom('request/detail', { id: request.id }),
-      toValues: toSeen,
-    });
-    await checkIsSeen({
-      shown: rows,
-      read: again,
-      toValues: latestComment,
-      refusal: Messages.commented_meanwhile,
-    });
+    await Promise.all([
+      checkIsSeen({
+        shown: request,
+        read: readFrom('request/detail', { id: request.id }),
+        toValues: toSeen,
+      }),
+      checkIsSeen({
+        shown: rows,
+        read: again,
+        toValues: latestComment,
+        refusal: Messages.commented_meanwhile,
+      }),
+    ]);
     try {
       await send();
     } catch (error) {
