@@ -387,7 +387,7 @@ test('somebody without the right to it only reads a title', async () => {
 test('a reload also asks what the user may do by now', async () => {
   await openAs('employee', openProject);
   await screen.findByRole('button', { name: 'Ý tưởng' });
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).not.toBeOnTheScreen());
   const items = [{ id: 702, permission: { 'create-task': 1 } }];
   await service.next('GET task-bundle/list', { body: { data: { items } } });
   await press('Reload');
@@ -409,7 +409,7 @@ describe('a repeating task', () => {
     await user.press(box);
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Done' });
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Not done' });
-    await waitFor(() => expect(screen.queryByText(/try again/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/try again/)).not.toBeOnTheScreen());
   });
 
   test('is not to be ticked again as long as nobody knows', async () => {
@@ -482,7 +482,9 @@ test('a part is added to a task, and the task is deleted with the list following
   await press('Delete');
   await service.next('POST task/delete', { lose: 'reply' });
   await press('Agree');
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).not.toBeOnTheScreen(),
+  );
 });
 
 test('who looks for a project that is not there is not told that there are none', async () => {

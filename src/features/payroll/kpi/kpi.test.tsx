@@ -46,7 +46,7 @@ test('scores go to the day that the page names: the evening’s until late, and 
   setWallClock(evening + 9 * 3_600_000);
   act(returnToApp);
   await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
   expect(screen.getByText('05/01/2027')).toBeOnTheScreen();
   act(returnToApp);
   await screen.findByText('06/01/2027');
@@ -63,7 +63,7 @@ test('a value that is not saved says so, and can be sent again', async () => {
   await change(/^Lượt khách/, '70');
   await screen.findByText('Vượt quá mục tiêu');
   await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).not.toBeOnTheScreen());
   expect(await sentValues()).toEqual(['70', '70']);
 });
 
