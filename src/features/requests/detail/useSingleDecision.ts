@@ -1,10 +1,13 @@
 import { useRef } from 'react';
+import { Messages } from '@/messages/requestDetail';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
+import type { Pages } from '@/records/usePages';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import type { Comment } from '@/subjects/comments/comment';
 import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
@@ -24,11 +27,14 @@ async function hasArrived({ request, status }: Sent) {
   );
 }
 
+const latestComment = (activities: readonly Comment[]) =>
+  activities.find(({ type }) => type === 'comment')?.id;
+
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
  * before the next try too, which could otherwise decide the next level. Resolves to the request that was decided.
  */
-export function useSingleDecision() {
+export function useSingleDecision({ rows, again }: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
 
   return async function sendOnce(
@@ -42,11 +48,19 @@ export function useSingleDecision() {
       getUnsure().delete(String(earlier.request.id));
       if (earlier.status === status) return earlier.request;
     }
-    await checkIsSeen({
-      shown: request,
-      read: readFrom('request/detail', { id: request.id }),
-      toValues: toSeen,
-    });
+    await Promise.all([
+      checkIsSeen({
+        shown: request,
+        read: readFrom('request/detail', { id: request.id }),
+        toValues: toSeen,
+      }),
+      checkIsSeen({
+        shown: rows,
+        read: again,
+        toValues: latestComment,
+        refusal: Messages.commented_meanwhile,
+      }),
+    ]);
     try {
       await send();
     } catch (error) {
