@@ -555,6 +555,21 @@ test('nobody approves a form that was denied while they were asked whether they 
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
 });
 
+test('nobody approves a form without the comment that came while it was open', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  const content = encodeURIComponent(JSON.stringify('Số tiền sai, đừng duyệt'));
+  await postRequest('comment/add', { source: 'task', object_id: 6058, content });
+  await press('Confirm');
+  await press('OK');
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+  await screen.findByText('Số tiền sai, đừng duyệt');
+  for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
+    await press(name, role);
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
+});
+
 test('a form is not decided on a page that does not show its answers', async () => {
   const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
   await service.next('GET task/detail', { body: { data: form } });

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Messages } from '@/messages/requestDetail';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
 import type { Pages } from '@/records/usePages';
@@ -7,6 +6,7 @@ import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import { checkComments } from '@/subjects/comments/checkComments';
 import type { Comment } from '@/subjects/comments/comment';
 import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
@@ -27,14 +27,11 @@ async function hasArrived({ request, status }: Sent) {
   );
 }
 
-const latestComment = (activities: readonly Comment[]) =>
-  activities.find(({ type }) => type === 'comment')?.id;
-
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
  * before the next try too, which could otherwise decide the next level. Resolves to the request that was decided.
  */
-export function useSingleDecision({ rows, again }: Pages<Comment>) {
+export function useSingleDecision(activities: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
 
   return async function sendOnce(
@@ -54,12 +51,7 @@ export function useSingleDecision({ rows, again }: Pages<Comment>) {
         read: readFrom('request/detail', { id: request.id }),
         toValues: toSeen,
       }),
-      checkIsSeen({
-        shown: rows,
-        read: again,
-        toValues: latestComment,
-        refusal: Messages.commented_meanwhile,
-      }),
+      checkComments(activities),
     ]);
     try {
       await send();

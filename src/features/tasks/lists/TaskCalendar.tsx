@@ -16,7 +16,7 @@ import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
 import { DueMonth } from './DueMonth';
 import { toDays } from './days';
-import { hasMore } from './groups';
+import { hasMore, type TaskGroups } from './groups';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
 
@@ -34,17 +34,15 @@ export function TaskCalendar({ list, empty }: Props) {
   const [day, setDay] = useState<{ readonly key: string }>();
   const days = toDays(groups);
   const rest = groups.filter(hasMore);
-  const loadRest = useEffectEvent(() => {
-    for (const group of rest) if (!failed.includes(group.id)) void more(group, true);
-  });
-  useEffect(() => loadRest(), [groups]);
-  const retry = () => {
-    for (const group of rest) void more(group, true);
+  const load = (some: TaskGroups) => {
+    for (const group of some) void more(group, true);
   };
+  const loadRest = useEffectEvent(() => load(rest.filter(({ id }) => !failed.includes(id))));
+  useEffect(() => loadRest(), [groups]);
 
   return (
     <>
-      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={retry} />}
+      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={() => load(rest)} />}
       {rest.length > failed.length && (
         <View style={styles.wait}>
           <ActivityIndicator color={theme.colorPrimary} />
