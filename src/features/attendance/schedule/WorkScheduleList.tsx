@@ -29,7 +29,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   const organization = useSelector(selectors.getUserOrganization);
   const isManager = isUserManager(organization);
   const today = useToday();
-  const [{ month }, change] = useDaily(() => ({ month: dayjs().startOf('month') }));
+  const [month, setMonth] = useDaily(() => dayjs().startOf('month'));
   const [chosen, setPerson] = useState<Employee>();
   const user_id = chosen?.id ?? organization?.user_id;
   const appointments = usePages({
@@ -42,7 +42,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   // People see what they have made, whenever and for whomever it is.
   useStored('appointment', ({ how, record }) => {
     if (how !== 'created' || !record?.date) return;
-    change({ month: dayjs(record.date).startOf('month') });
+    setMonth(dayjs(record.date).startOf('month'));
     if (!record.user_obj?.some(({ id }) => isSameId(id, user_id))) setPerson(record.user_obj?.[0]);
   });
   const days = toGroups(appointments.rows, ({ date = '' }) => date.slice(0, 10));
@@ -62,7 +62,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
       title={isManager ? <TitleChoice label={title} chosen={person} onPress={choosePerson} /> : title}
       onAdd={onAdd}
     >
-      <MonthTitle month={month} onChange={chosenMonth => change({ month: chosenMonth })} />
+      <MonthTitle month={month} onChange={setMonth} />
       <PagedList
         pages={appointments}
         empty={<EmptyState onAdd={onAdd} />}

@@ -1,14 +1,13 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
-import { readFrom } from '@/records/readFrom';
 import { usePages } from '@/records/usePages';
 import { readServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
-import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { listedCorrection } from '@/subjects/requests/correction';
+import { settleClocks } from '@/subjects/requests/settleClocks';
 import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
 import type { WorkDayDetailProps } from '../props';
@@ -36,14 +35,9 @@ export function useCorrections(
   const change = () =>
     gotoRoute('WORK_DAY_EDIT', {
       workdayInfo: shift,
-      callback: (toForm, formId, { shown, changes }) =>
+      callback: (toForm, formId, edits) =>
         send({
-          // The other time stays as a manager may have corrected it by now.
-          async toBody() {
-            const now = await readFrom('shift/detail-employee-shift', { id: shift.id })();
-            const known = now?.id ? toClockEdit({ ...now, timezone: shift.timezone }) : shown;
-            return toForm({ ...known, ...changes });
-          },
+          toBody: async () => toForm(await settleClocks(shift, edits)),
           listed: listedCorrection,
           onCreated() {
             showBriefMessage(formatMessage(Messages.update_success));

@@ -107,6 +107,28 @@ test('a correction leaves the other time as a manager has corrected it by then',
   });
 });
 
+test('a correction asks before it replaces the time that a manager has recorded since the form opened', async () => {
+  await start();
+  const DETAIL = 'GET shift/detail-employee-shift';
+  const recorded = (checkout_time: string) => ({ body: { data: { ...night, checkout_time } } });
+  await service.next(MONTH, { body: { data: { shifts: { '2026-12-30': [night] } } } });
+  await service.next(DETAIL, { ...recorded('2026-12-31 04:01:00'), times: 2 });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press(/^Ca đêm/);
+  await press('Change');
+  await pickTime(/^New clock-out time/, '05:20');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
+  await service.next(DETAIL, { ...recorded('2026-12-31 03:45:00'), times: 9 });
+  await press('Send');
+  await screen.findByText(/Clock out: 05:45 next day.*Yours: 05:20 next day/s);
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: /^New clock-out time.*05:45/ });
+  expect(await service.calls(SEND)).toEqual([]);
+  await pickTime(/^New clock-out time/, '05:50');
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+});
+
 test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const REQUESTS = 'GET request/get-request';

@@ -61,13 +61,12 @@ export type Scores = ReturnType<typeof createScores>;
 export function useScores(componentId: string) {
   const { formatMessage } = useIntl();
   const [scores] = useState(createScores);
-  const isUnsaved = scores.useIsUnsaved();
   async function ask() {
     await behindSpinner(scores.saveAll());
     const names = scores.getUnsaved().join('\n');
     if (!names) return back(componentId);
     await askToDiscard(componentId, formatMessage(Messages.kpi_not_saved, { names }));
   }
-  useUnsaved(isUnsaved, { ask });
-  return { scores, isUnsaved };
+  useUnsaved(scores.useIsUnsaved(), { ask });
+  return scores;
 }
