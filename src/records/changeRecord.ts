@@ -55,7 +55,7 @@ interface Wish<T, Kept> extends Edits<T> {
   readonly hasMore?: boolean;
 }
 
-interface Change<T, Kept> extends Wish<T, Kept> {
+export interface Change<T, Kept> extends Wish<T, Kept> {
   /** Writes all of it, and resolves to the record if the service answers with it. */
   readonly write: (values: T, kept: Kept) => Promise<Kept | undefined>;
 }

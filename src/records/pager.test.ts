@@ -19,7 +19,7 @@ function openList() {
   return {
     asked,
     pager,
-    search: (query: string) => act(() => pager.start(query, ask(query))),
+    search: (query: string, list?: string) => act(() => pager.start(query, ask(query), list)),
     reply: (call: number, ids: readonly number[], isLast?: boolean) =>
       act(async () => answers[call]?.resolve({ rows: ids.map(id => ({ id })), isLast })),
     fail: (call: number) => act(async () => answers[call]?.reject(new Error('Network request failed'))),
@@ -251,6 +251,20 @@ test('a list that could not be loaded again says so until it is, also while peop
   expect(asked.join(' ')).toBe('a1 a1 a2 a3 a1 a2');
   expect(state().failure).toBeUndefined();
   expect(ids()).toEqual([7, 1]);
+});
+
+test('another query for the same list loads as much of it as people have scrolled through', async () => {
+  const { search, reply, more, state, ids, asked } = openList();
+  search('a', 'latest');
+  await reply(0, [2]);
+  more();
+  await reply(1, [1]);
+  search('b', 'latest');
+  expect(state().isStale).toBe(false);
+  await reply(2, [3]);
+  await reply(3, [2]);
+  expect(asked.join(' ')).toBe('a1 a2 b1 b2');
+  expect(ids()).toEqual([3, 2]);
 });
 
 test('rows of the last search stay until the new one has answered, and go when it fails', async () => {

@@ -30,6 +30,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
   let fetchPage: (page: number) => Promise<Page<T>>;
   let currentQuery: string | undefined;
+  let currentList: string | undefined;
   let latest = 0;
   let page = 0;
   let hasMore = false;
@@ -110,18 +111,21 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     getState: state.get,
     watchState: state.watch,
 
-    /** Keeps the previous rows until the new query is answered. An answered query isn't sent again. */
-    start(query: string, fetch: typeof fetchPage) {
+    /**
+     * Keeps the previous rows until the new query is answered. An answered query isn't sent again. Another query for the
+     * same `list` leaves people where they had scrolled to.
+     */
+    start(query: string, fetch: typeof fetchPage, list = query) {
       fetchPage = fetch;
       const { loading, rows } = state.get();
       if (query === currentQuery && !loading) return;
-      if (query !== currentQuery) {
-        state.set({ rows, isStale: currentQuery !== undefined && rows.length > 0 });
+      if (list !== currentList) {
+        state.set({ rows, isStale: currentList !== undefined && rows.length > 0 });
         hasMore = false;
         page = 0;
       }
-      currentQuery = query;
-      void load('first');
+      [currentQuery, currentList] = [query, list];
+      renew();
     },
     /** Ignores replies that are still on their way. */
     stop: () => void ++latest,

@@ -18,6 +18,8 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
   readonly path?: P;
   /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
   readonly query?: QueryOf<P>;
+  /** Names the list if its query changes by itself, such as with the day: only another name restarts it then. */
+  readonly list?: string;
   /**
    * The whole list comes in one reply; the default if the query has `is_all`. "unless paged": if that reply doesn't
    * say how many pages there are.
@@ -71,7 +73,8 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   );
   const state = useSyncExternalStore(watchState, getState);
   const query = JSON.stringify([path, parameters]);
-  const begin = useEffectEvent(() => start(query, page => fetchPage(source, page)));
+  const list = JSON.stringify([path, source.list ?? parameters]);
+  const begin = useEffectEvent(() => start(query, page => fetchPage(source, page), list));
   useEffect(() => {
     if (path === undefined) return;
     begin();

@@ -412,6 +412,22 @@ test('a clock-out from there first closes what was left open days ago, and tells
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
 });
 
+test.each([
+  ['a manager has removed the shift', undefined, 'Your clock-in is no longer recorded.'],
+  [
+    'a manager has entered the end',
+    { id: 7, checkout_time: '2027-03-01 16:00:00' },
+    'You were clocked out already.',
+  ],
+])('a clock-out from there is not taken for recorded if %s', async (_, employee_shift, told) => {
+  const opened = { id: 3, clock_type: 'clock_in', time: '2027-03-01 08:00:00', employee_shift_id: 7 };
+  const data = { clock_type: 'clock_in', timekeeper_log: { ...opened, employee_shift } };
+  await service.next(STATUS, { body: { data }, times: 2 });
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckoutShift({ id: 7 }, end)));
+  const content = expect.stringContaining(told);
+  expect(getShown().overlays).toMatchObject([{ props: { content } }]);
+});
+
 test('a clock-out from there of time without a shift names none when it is kept on the device', async () => {
   store.dispatch(actions.changeOfflineModeReducer(true));
   await service.next(STATUS, { lose: 'request', times: 9 });

@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workflows';
 import { updates } from '@/platform/app/updates';
 import { config } from '@/platform/config';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { getStore } from '@/services/store';
 import { actions } from '@/state';
@@ -12,7 +13,8 @@ import { attempt } from '../attempt';
 const reportProgress = (received: number, total: number) =>
   void getStore().dispatch(actions.updateCodePushProgress(Math.round((100 * received) / total)));
 
-function offerRestart() {
+function* offerRestart() {
+  yield* call(untilAllIsSaved);
   const intl = getIntl();
   showSystemConfirm({
     title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
@@ -27,5 +29,5 @@ function offerRestart() {
 
 export function* checkForUpdate() {
   const installed = yield* call(updates.sync, reportProgress);
-  if (installed?.mandatory) offerRestart();
+  if (installed?.mandatory) yield* offerRestart();
 }

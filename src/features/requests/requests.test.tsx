@@ -25,8 +25,6 @@ const user = userEvent.setup();
 const bodyOf = async (path: string) =>
   Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 
-const noneListed = async () => [];
-
 const openList = () => gotoRoute('REQUEST_LIST');
 const openRequest = (id: number, type: string) => () =>
   openNotification({ activity: 'REQUEST_DETAIL', data: { id, type } });
@@ -75,17 +73,20 @@ test('approving several again after a lost answer does not pass their second lev
   expect(await sent()).toHaveLength(2);
 });
 
-test('several are only decided as they were seen: who has approved by phone, or whose request was changed, reads that', async () => {
+test('several are only decided as they were seen: who has approved by phone, or whose request was changed or withdrawn, reads that', async () => {
   await openAs('leadsBranch', openList);
   await press('Select');
   await press('Select All');
   await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: 1 });
   await postRequest('request/update-request', { id: 7954, type: 'shift-change', to_user_id: 5011 });
+  await postRequest('request/cancel-request', { id: 7982, type: 'quit-work' });
   await service.next('GET request/list-request', { lose: 'request' });
   await approveSelected();
   await screen.findByText(/^Not sent\. The internet connection/);
   await approveSelected();
-  await screen.findByText(/next approval: Vũ Minh Châu, .* Changed, and still waiting: [^,]+, Đổi ca làm$/);
+  await screen.findByText(
+    /next approval: Vũ Minh Châu, .* Changed, and still waiting: [^,]+, Đổi ca làm Withdrawn: Hoàng Thanh Giang, [^,]+$/,
+  );
   const levelOf = async (id: number) =>
     (await getRequest('request/detail', { id })).data?.approval_process_history?.current_step;
   expect(await Promise.all([7996, 7954, 7989].map(levelOf))).toEqual([1, 0, 1]);
@@ -94,15 +95,16 @@ test('several are only decided as they were seen: who has approved by phone, or 
 test('hundreds of requests go in portions, and after a failure only those that were not decided go again', async () => {
   await openAs('manager', openList);
   const requests = Array.from({ length: 120 }, (_, at) => ({ id: at + 1, type: 'meal', status: 0 }));
+  const listAgain = async () => requests;
   const path = 'POST request/confirm-request-v2';
   const taken = { body: { error_code: 0, success: 1 } };
   await service.next(path, taken);
   await service.next(path, { body: { error_code: 5, message: 'Hết phiên' } });
-  await expect(sendDecisions(requests, 1, noneListed)).rejects.toThrow();
+  await expect(sendDecisions(requests, 1, listAgain)).rejects.toThrow();
   await service.next('GET request/detail', { body: { error_code: 0, data: { status: 1 } }, times: 50 });
   await service.next(path, taken);
   await service.next(path, { ...taken, delay: 100 });
-  const sending = behindSpinner(sendDecisions(requests, 1, noneListed));
+  const sending = behindSpinner(sendDecisions(requests, 1, listAgain));
   await screen.findByText('100 of 120 requests done');
   await act(() => sending);
   const sent = (await service.calls(path)).map(({ fields }) => Object.fromEntries(fields).items);
@@ -151,11 +153,11 @@ test('who comes back to the list the next day finds what was asked for since, an
   act(returnToApp);
   await screen.findByText('Đi học');
   expect(screen.queryByText('22:00')).toBeNull();
-  screen.getByRole('button', { name: '07.12 - 06.01' });
+  screen.getByRole('button', { name: '06.12 - 06.01' });
   await screen.findByRole('tab', { name: 'Chờ duyệt, 56' });
 });
 
-test('a new day takes from nobody what they have selected, nor the days of the list until they are done', async () => {
+test('a new day takes from nobody what they have selected, nor their place in the list', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
   await openAs('manager', openList);
@@ -163,15 +165,11 @@ test('a new day takes from nobody what they have selected, nor the days of the l
   await press('Select All');
   await screen.findByRole('button', { name: 'Approve (46)' });
   setWallClock(evening + 10 * 3_600_000);
-  const asked = (await service.calls('GET request/list-request')).length;
+  await postRequest('request/make-request', { type: 'quit-work', date: '2027-02-01', reason: 'Đi học' });
   act(returnToApp);
-  await waitFor(async () =>
-    expect((await service.calls('GET request/list-request')).length).toBeGreaterThan(asked),
-  );
-  await screen.findByRole('button', { name: 'Approve (46)' });
-  screen.getByRole('button', { name: '06.12 - 05.01' });
-  await press('Cancel');
-  await screen.findByRole('button', { name: '07.12 - 06.01' });
+  await screen.findByRole('button', { name: '06.12 - 06.01' });
+  await screen.findByText('Đi học');
+  screen.getByRole('button', { name: 'Approve (46)' });
 });
 
 test('who comes back to a request reads what others have decided', async () => {
@@ -377,13 +375,15 @@ test('approving in the list what was approved on its page without an answer does
 test('nobody is kept from approving others by a request whose answer was lost, and which they can’t read any more', async () => {
   await openAs('leadsBranch', openList);
   await screen.findByRole('button', { name: /Vũ Minh Châu/ });
-  const [lost, other] = [7996, 7989].map(id => ({ id, type: 'late-early', status: 0 }));
+  const requests = [7996, 7989].map(id => ({ id, type: 'late-early', status: 0 }));
+  const [lost, other] = requests;
+  const listAgain = async () => requests;
   await service.next('POST request/confirm-request-v2', { lose: 'request' });
   await service.next('GET request/detail', { lose: 'request' });
-  await expect(sendDecisions([lost] as never, 1, noneListed)).rejects.toThrow();
+  await expect(sendDecisions([lost] as never, 1, listAgain)).rejects.toThrow();
   await service.next('GET request/detail', { body: { error_code: 3, message: 'Không có quyền' }, times: 9 });
-  await sendDecisions([other] as never, 1, noneListed);
-  await expect(sendDecisions([lost] as never, 1, noneListed)).rejects.toThrow('Không có quyền');
+  await sendDecisions([other] as never, 1, listAgain);
+  await expect(sendDecisions([lost] as never, 1, listAgain)).rejects.toThrow('Không có quyền');
 });
 
 test.each([

@@ -191,6 +191,20 @@ test('a save sends back the whole record as it is by then, with only the edited 
   await settle();
 });
 
+test('who has left their only change to others closes the form without a question', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: record } });
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  const byOthers = { ...record, address: 'Elsewhere' };
+  await service.next('GET employee/detail', { body: { data: byOthers }, times: 2 });
+  await press('Save');
+  await press('Keep theirs');
+  await screen.findByDisplayValue('Elsewhere');
+  await press('Back');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+});
+
 test.each([
   ['a code that was cleared is not replaced', 'NV1001', ''],
   ['whoever has had none gets one', '', 'NV5061'],

@@ -28,15 +28,14 @@ import { useSelecting } from './useSelecting';
 export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const { formatMessage } = useIntl();
   const chosen = useState<readonly EmployeeRequest[]>();
-  const [requests, setChosen] = chosen;
-  const isSelecting = requests !== undefined;
+  const [, setChosen] = chosen;
   const clear = () => setChosen(held => held && []);
-  const filter = useRequestFilter(clear, isSelecting);
-  const tabs = useRequestTabs(filter.query);
+  const { listing, ...filter } = useRequestFilter(clear);
+  const tabs = useRequestTabs(listing.query);
   const first = tabs.data?.[0]?.key;
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
-  const waiting = useRequests(first, filter.query);
+  const waiting = useRequests(first, listing);
   const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
   const create = useNewRequest();
   const decide = useBulkDecision(waiting, clear);
@@ -53,7 +52,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
 
   const { leftButtons, buttons } = buttonsOf({
     canSelect: current === first && waiting.rows.length > 0,
-    isSelecting,
+    isSelecting: Boolean(selected),
     filteredBy: filter.chosen,
     start,
     stop,
@@ -103,7 +102,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
               {current === first ? (
                 <RequestRows pages={{ ...waiting, reload }} selected={selected} onSelect={toggle} />
               ) : (
-                <OtherRequests key={current} id={current ?? ''} query={filter.query} onReload={tabs.retry} />
+                <OtherRequests key={current} id={current ?? ''} listing={listing} onReload={tabs.retry} />
               )}
             </>
           )}

@@ -52,12 +52,12 @@ async function findDecided(requests: readonly EmployeeRequest[]): Promise<readon
   return [...found.flat(), ...(await findDecided(requests.slice(AT_ONCE)))];
 }
 
-/** Compares them with the list as it is now. The service says why it no longer holds some of them. */
-function findChanged(requests: readonly EmployeeRequest[], listed: readonly EmployeeRequest[]) {
-  const latest = new Map(listed.map(request => [String(request.id), request]));
+type Listed = ReadonlyMap<string, EmployeeRequest>;
+
+function findChanged(requests: readonly EmployeeRequest[], listed: Listed) {
   return requests.flatMap((request): Decided | [] => {
-    const now = latest.get(String(request.id)) ?? request;
-    if (toSeen(now) === toSeen(request)) return [];
+    const now = listed.get(String(request.id));
+    if (!now || toSeen(now) === toSeen(request)) return [];
     const isNext =
       !isSameId(now.confirm_user_obj?.id, request.confirm_user_obj?.id) && isSelf(now.confirm_user_obj);
     return { request, verdict: isNext ? 'next' : 'changed' };
@@ -87,8 +87,10 @@ export async function sendDecisions(
 ) {
   const { formatMessage } = getIntl();
   const open = getUnsure();
-  const decided = [...(await findDecided(requests.filter(({ id }) => open.has(String(id)))))];
-  decided.push(...findChanged(without(requests, decided), await listAgain()));
+  const listed = new Map((await listAgain()).map(request => [String(request.id), request]));
+  const doubtful = requests.filter(({ id }) => open.has(String(id)) || !listed.has(String(id)));
+  const decided = [...(await findDecided(doubtful))];
+  decided.push(...findChanged(without(requests, decided), listed));
   const left = without(requests, decided);
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
@@ -100,7 +102,8 @@ export async function sendDecisions(
     try {
       replies.push(await send(portion));
     } catch (error) {
-      const isOpen = isUnclear(error);
+      // One that was withdrawn just now fails them all, but those before it are decided.
+      const isOpen = isUnclear(error) || isGone(error);
       for (const { id } of isOpen ? [...sent, ...portion] : sent) open.add(String(id));
       const found = isOpen ? await findDecided(portion).catch(() => []) : [];
       if (without(portion, found).length) throw error;

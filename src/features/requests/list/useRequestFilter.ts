@@ -5,7 +5,7 @@ import { lastDayOfRecords } from '@/services/dates';
 import { dayjs } from '@/services/dates/dayjs';
 import { gotoRoute } from '@/services/navigation';
 import { isUserManager, isUserRegion } from '@/services/session/roles';
-import { selectors } from '@/state';
+import { type RequestFilter, selectors } from '@/state';
 import { type FilterSelection, namesOf } from '@/subjects/filters/kinds';
 import { type Period, toDay } from '@/ui/calendar/period';
 import { useTicking } from '@/ui/useTicking';
@@ -13,26 +13,27 @@ import { toQuery } from './query';
 
 const approver = { name: Messages.approver, key: 'approver', api: 'employee/list' as const, isSearch: true };
 
-const latestPeriod = (): Period => [toDay(dayjs().subtract(30, 'day')), lastDayOfRecords()];
+export interface Listing {
+  readonly query: RequestFilter;
+  /** Stays the same until people choose, while the query follows the day. */
+  readonly list: string;
+}
 
-/**
- * Which requests are listed: those of the last 30 days, until people choose. `onChange` hears of every choice. A new day
- * waits until nobody `isSelecting` any more: a list of other days begins at its top.
- */
-export function useRequestFilter(onChange: () => void, isSelecting: boolean) {
+/** Which requests are listed: those since 30 days ago, until people choose. `onChange` hears of every choice. */
+export function useRequestFilter(onChange: () => void) {
   const organization = useSelector(selectors.getUserOrganization);
   const lastDay = useTicking(lastDayOfRecords);
-  const [latest, setLatest] = useState(latestPeriod);
-  if (latest[1] !== lastDay && !isSelecting) setLatest(latestPeriod());
+  // The first day stays: nothing goes from a list that somebody reads.
+  const [firstDay] = useState(() => toDay(dayjs().subtract(30, 'day')));
   const [chosen, setChosen] = useState<Period>();
-  const period = chosen ?? latest;
+  const period: Period = chosen ?? [firstDay, lastDay];
   const [filter, setFilter] = useState<FilterSelection>({});
   const seesBranches = isUserManager(organization) || isUserRegion(organization);
 
   return {
     period,
-    lastDay: latest[1],
-    query: toQuery(period, filter),
+    lastDay,
+    listing: { query: toQuery(period, filter), list: JSON.stringify([chosen, filter]) } satisfies Listing,
     chosen: namesOf(filter),
     choosePeriod(from: string, to: string) {
       if (from === period[0] && to === period[1]) return;

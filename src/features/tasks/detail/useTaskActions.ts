@@ -2,8 +2,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
-import { readFrom } from '@/records/readFrom';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -23,6 +22,7 @@ import type { Task, TaskChoice } from '../props';
 import { needsDecision } from '../StatusBox';
 import { opposite, setDone } from '../setDone';
 import { fillForm } from './fillForm';
+import { moveTask } from './moveTask';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -31,7 +31,7 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
 
 /** What can be done with a whole task. Its page doesn't close over a half-written comment. */
 export function useTaskActions(componentId: string, open: OpenTask) {
-  const { task, rights, change, save } = open;
+  const { task, rights, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -78,18 +78,6 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     });
   }
 
-  async function moveTo(project: TaskBundle, status: TaskChoice) {
-    const part = { bundle_obj: project, bundle_id: project.id, status_obj: status, status_id: status.id };
-    const body = { task_id, bundle_id: project.id, status_id: status.id };
-    await change(part, async () => {
-      await postRequest('task/pick-bundle', body);
-      // Others may have changed it while the project was being chosen.
-      const now = await readFrom('task/detail', { task_id })().catch(() => undefined);
-      tellStored('task', now ?? { ...task, ...part });
-      showBriefMessage(formatMessage(Messages.forward_task_success));
-    });
-  }
-
   async function move() {
     if (task.bundle_id && !rights.mayChange('project'))
       return showBriefMessage(formatMessage(Common.you_not_have_permission_for_this_action));
@@ -102,15 +90,15 @@ export function useTaskActions(componentId: string, open: OpenTask) {
       heading: project.name,
     };
     const status = await chooseRow<TaskChoice>(statuses);
-    if (status) await moveTo(project, status);
+    if (status) await moveTask(task, project, status);
   }
 
-  function setApproval(is_task_approval: boolean) {
-    return save({ is_task_approval }, 'task/update-check-done-type', { is_task_approval });
-  }
+  const setApproval = (is_task_approval: boolean) =>
+    save({ is_task_approval }, () =>
+      postRequest('task/update-check-done-type', { task_id, is_task_approval }),
+    );
 
   return {
-    moveTo,
     move,
     tick: () => (needsDecision(task) ? decide() : settle(opposite(task))),
     share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task), task.title) : undefined,
