@@ -196,12 +196,12 @@ test.each([
   ['TIME_SHEET', /^4 - 10 Jan, 2027/, /^11 - 17 Jan, 2027/],
   ['TAB_SHIFT_MANAGEMENT', '10/01/2027', '17/01/2027'],
 ] as const)(
-  '%s moves on to the new week overnight, unless another one was chosen',
+  '%s moves on to the new week overnight, also if another view has led there, unless another one was chosen',
   async (id, old, current) => {
     const sunday = Date.parse('2027-01-10T23:59:00+07:00');
     setWallClock(sunday);
     await start();
-    act(() => gotoRoute(id, {}));
+    act(() => gotoRoute(id, { day: '2027-01-04' }));
     await screen.findByText(old);
     setWallClock(sunday + 120_000);
     act(returnToApp);
