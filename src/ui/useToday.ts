@@ -3,8 +3,8 @@ import { isUnsaved } from '@/platform/navigation';
 import { isSame } from '@/records/isSame';
 import { watchTime } from '@/services/dates/watchTime';
 import { getIdleMs } from '@/services/device/use';
+import { ComponentId } from './ComponentId';
 import { getToday } from './calendar/period';
-import { ScreenId } from './states/screenEnd';
 import { useTicking } from './useTicking';
 
 /** For what marks the day or ends with it. What people read or enter begins with `useDaily`, and stays theirs at midnight. */
@@ -19,7 +19,7 @@ const BREAK_MS = 30 * 60_000;
  * something on the screen, nor while it `isHeld`.
  */
 export function useDaily<T>(begin: () => T, isHeld = false) {
-  const screen = use(ScreenId);
+  const screen = use(ComponentId);
   const [start, setStart] = useState(() => ({ day: getToday(), value: begin() }));
   const [value, setValue] = useState(start.value);
   const moveOn = useEffectEvent(() => {

@@ -105,7 +105,7 @@ test.describe('signed in', () => {
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   });
 
-  test('without a network and stored data, the clock status can be loaded later', async ({
+  test('without a network and stored data, what is missing comes later, and takes away nothing that is being written', async ({
     page,
     context,
     signIn,
@@ -115,7 +115,20 @@ test.describe('signed in', () => {
     await goOffline();
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Tap to reload your clock status' })).toBeVisible();
+    const written = Promise.withResolvers<void>();
+    await page.route(/auth\/organization/, route => written.promise.then(() => route.continue()));
     await context.setOffline(false);
+    await page.getByRole('tab', { name: 'Tasks' }).click();
+    await page.getByText('Đếm tiền quầy số 2').click();
+    const comment = page.getByRole('textbox').filter({ visible: true }).last();
+    await comment.fill('Thiếu 20.000');
+    const known = page.waitForResponse(/auth\/organization/);
+    written.resolve();
+    await known;
+    await page.waitForFunction(() => localStorage.STATE?.includes('Nguyễn Minh An'));
+    await expect(comment).toHaveValue('Thiếu 20.000');
+    await page.goBack();
+    await press(page, 'Discard');
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
   });

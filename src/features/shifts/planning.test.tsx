@@ -13,6 +13,7 @@ import type { ShiftBody } from './records';
 
 const { service, start } = prepareApp(
   'TIME_SHEET',
+  'WORKDAY_DETAIL',
   'TAB_SHIFT_MANAGEMENT',
   'CREATE_EMPLOYEE_SHIFT',
   'PUBLISH_SHIFT',
@@ -155,6 +156,19 @@ describe('the time sheet', () => {
     await replyWith(departments.slice(0, 1));
     await press('Agree');
     await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).toBeNull());
+  });
+
+  test('says whose shift is about to be deleted', async () => {
+    await start();
+    const [working_day] = weekOf(serverTime().format(DAY)).days;
+    const shift = { id: 77, user_id: 5002, name: 'Thu', shift_name: 'Ca sáng', working_day };
+    const items = [{ id: 41, name: 'Phục vụ', shifts: [[shift]] }];
+    await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items } } });
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Thu, Monday/);
+    await screen.findByRole('heading', { name: 'Thu' });
+    await press('Delete');
+    await screen.findByText(/take Thu \(Mon, .*\) off the shift/);
   });
 
   test('loads all departments again after a change in another view', async () => {

@@ -62,7 +62,7 @@ test('a task is created, listed once, and ticked', async () => {
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
 });
 
-test('a new task shows although it is not what was searched for', async () => {
+test('a search leaves out groups without hits, and a new task shows although it was not searched for', async () => {
   await openProjectWith('Chọn thực đơn');
   await user.type(await screen.findByPlaceholderText('Task name...'), 'Chọn');
   await waitFor(async () =>
@@ -71,6 +71,7 @@ test('a new task shows although it is not what was searched for', async () => {
     }),
   );
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
   await press('New task');
   await user.type(screen.getByLabelText('Task'), 'Mua hoa');
   await press('Create');

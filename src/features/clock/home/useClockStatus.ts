@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { useServiceReturn } from '@/records/useChannel';
 import { getCurrentComponent, gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
@@ -21,7 +22,10 @@ const query = { isInitial: true, isShowButton: true };
 async function completeStart({ dispatch, getState }: AppStore) {
   const isKnown = () => !!selectors.getUserOrganization(getState());
   if (isKnown() || getCurrentComponent() !== 'TAB_INOUT_SHIFT') return;
-  const callback = (rights = {}) => isKnown() && gotoRoute('Home', rights);
+  async function callback(rights = {}) {
+    await untilAllIsSaved();
+    if (isKnown()) gotoRoute('Home', rights);
+  }
   dispatch(actions.loginSuccess({ api_token: await getApiToken(), callback }));
 }
 

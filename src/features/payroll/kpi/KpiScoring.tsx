@@ -16,10 +16,12 @@ import { Tabs } from '@/ui/tabs/Tabs';
 import { useDaily } from '@/ui/useToday';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
+import { useScores } from './scores';
 
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
+  const scores = useScores(componentId);
   const [day] = useDaily(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? day : undefined;
@@ -50,6 +52,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
                     criteria={kpi_template?.criteria}
                     date={date}
                     disabled={isConfirmed(data)}
+                    scores={scores}
                   />
                 ),
               }))}

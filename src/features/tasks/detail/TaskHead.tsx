@@ -5,6 +5,7 @@ import { showBriefMessage } from '@/services/notices';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useTicking } from '@/ui/useTicking';
 import { taskColorByDate } from '../taskColorByDate';
 import { titled } from '../titled';
 import { dueText } from './dueText';
@@ -51,7 +52,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
         <AssigneeFact {...useAssignees(open)} />
         <DueFact
           due={dueText(task)}
-          color={taskColorByDate(task)}
+          color={useTicking(() => taskColorByDate(task))}
           mark={task.loop_type ? <IconTaskRepeat /> : null}
           isAllowed={rights.mayChange('deadline')}
           onPress={chooseDueDate}

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -16,7 +16,6 @@ import { selectors, type TaskBundle } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/lists/chooseRow';
 import { offerActions } from '@/ui/showActionSheet';
-import { changeTask } from '../changes';
 import { chooseDecision } from '../chooseDecision';
 import { createTask } from '../createTask';
 import type { Task, TaskChoice } from '../props';
@@ -32,7 +31,7 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
 
 /** What can be done with a whole task. Its page doesn't close over a half-written comment. */
 export function useTaskActions(componentId: string, open: OpenTask) {
-  const { task, rights } = open;
+  const { task, rights, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -95,10 +94,9 @@ export function useTaskActions(componentId: string, open: OpenTask) {
   }
 
   const setApproval = (is_task_approval: boolean) =>
-    changeTask(task_id, { is_task_approval }, async () => {
-      const body = { task_id, is_task_approval };
-      tellStored('task', (await postRequest('task/update-check-done-type', body)).data);
-    });
+    save({ is_task_approval }, () =>
+      postRequest('task/update-check-done-type', { task_id, is_task_approval }),
+    );
 
   return {
     move,
