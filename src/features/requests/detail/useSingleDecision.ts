@@ -5,6 +5,7 @@ import { readFrom } from '@/records/readFrom';
 import type { Pages } from '@/records/usePages';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
 import type { Comment } from '@/subjects/comments/comment';
@@ -36,6 +37,10 @@ const latestComment = (activities: readonly Comment[]) =>
  */
 export function useSingleDecision({ rows, again }: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
+  function settle({ id }: EmployeeRequest) {
+    unsure.current = undefined;
+    getUnsure().delete(String(id));
+  }
 
   return async function sendOnce(
     request: EmployeeRequest,
@@ -44,8 +49,7 @@ export function useSingleDecision({ rows, again }: Pages<Comment>) {
   ) {
     const earlier = unsure.current;
     if (earlier && (await hasArrived(earlier))) {
-      unsure.current = undefined;
-      getUnsure().delete(String(earlier.request.id));
+      settle(earlier.request);
       if (earlier.status === status) return earlier.request;
     }
     await Promise.all([
@@ -61,16 +65,17 @@ export function useSingleDecision({ rows, again }: Pages<Comment>) {
         refusal: Messages.commented_meanwhile,
       }),
     ]);
+    const sent = { request, status };
     try {
-      await send();
+      await unlessArrived(send(), () => hasArrived(sent));
     } catch (error) {
-      if (!isUnclear(error)) throw error;
-      unsure.current = { request, status };
-      getUnsure().add(String(request.id));
-      if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
+      if (isUnclear(error)) {
+        unsure.current = sent;
+        getUnsure().add(String(request.id));
+      }
+      throw error;
     }
-    unsure.current = undefined;
-    getUnsure().delete(String(request.id));
+    settle(request);
     return request;
   };
 }
