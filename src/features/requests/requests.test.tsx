@@ -356,6 +356,22 @@ test('the approval that the guide asks for completes its step, and leads back to
   expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBeFalsy();
 });
 
+test('a notification that leads to a tab ends the selection, and asks before a half-written comment is gone', async () => {
+  const openCalendar = () => void openNotification({ activity: 'CALENDAR' });
+  await openAs('manager', openList);
+  await press('Select');
+  act(openCalendar);
+  expect(openedScreen().name).toBe('TAB_CALENDAR');
+  act(openRequest(8000, 'onleave'));
+  await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');
+  act(openCalendar);
+  await press('Keep editing');
+  expect(screen.getByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
+  act(openCalendar);
+  await press('Discard');
+  expect(openedScreen().name).toBe('TAB_CALENDAR');
+});
+
 test('a half-written comment outlives the decision', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');

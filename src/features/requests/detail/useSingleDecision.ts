@@ -4,6 +4,7 @@ import { readFrom } from '@/records/readFrom';
 import type { Pages } from '@/records/usePages';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
 import { checkComments } from '@/subjects/comments/checkComments';
@@ -33,6 +34,10 @@ async function hasArrived({ request, status }: Sent) {
  */
 export function useSingleDecision(activities: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
+  function settle({ id }: EmployeeRequest) {
+    unsure.current = undefined;
+    getUnsure().delete(String(id));
+  }
 
   return async function sendOnce(
     request: EmployeeRequest,
@@ -41,8 +46,7 @@ export function useSingleDecision(activities: Pages<Comment>) {
   ) {
     const earlier = unsure.current;
     if (earlier && (await hasArrived(earlier))) {
-      unsure.current = undefined;
-      getUnsure().delete(String(earlier.request.id));
+      settle(earlier.request);
       if (earlier.status === status) return earlier.request;
     }
     await Promise.all([
@@ -53,16 +57,17 @@ export function useSingleDecision(activities: Pages<Comment>) {
       }),
       checkComments(activities),
     ]);
+    const sent = { request, status };
     try {
-      await send();
+      await unlessArrived(send(), () => hasArrived(sent));
     } catch (error) {
-      if (!isUnclear(error)) throw error;
-      unsure.current = { request, status };
-      getUnsure().add(String(request.id));
-      if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
+      if (isUnclear(error)) {
+        unsure.current = sent;
+        getUnsure().add(String(request.id));
+      }
+      throw error;
     }
-    unsure.current = undefined;
-    getUnsure().delete(String(request.id));
+    settle(request);
     return request;
   };
 }
