@@ -4,7 +4,7 @@ import { setTimeFormat } from './formats';
 import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from './shiftTimes';
 
 const readHours = (...shown: Parameters<typeof formatShiftHours>) =>
-  formatShiftHours(...shown).replaceAll('\u00a0', ' ');
+  formatShiftHours(...shown).replace(/\s+/g, ' ');
 
 beforeEach(async () => {
   setIntl(createCatalogue('en'));
@@ -40,6 +40,12 @@ describe.each(['Asia/Ho_Chi_Minh', 'America/New_York', 'Pacific/Kiritimati'])('o
   ])('%s in %s on the working day %s is %s', (time, timezone, working_day, shown) => {
     expect(formatShiftTime(time, { timezone, working_day })).toBe(shown);
   });
+});
+
+test('the hours of a shift stay on one line', () => {
+  const hours = formatShiftHours({ start_time: '2024-05-01 12:00', end_time: '2024-05-01 17:00' });
+  // Lines end after blanks, and after a dash unless what follows is joined to it.
+  expect(hours.split(/ |-(?!\ufeff)/)).toHaveLength(1);
 });
 
 test('recorded times take the place of the planned ones, and a missing one shows', async () => {

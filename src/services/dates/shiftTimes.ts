@@ -3,7 +3,7 @@ import { Messages } from '@/messages/dates';
 import type { EmployeeShift, TimekeeperLog } from '@/state';
 import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime } from '.';
 import { dayjs } from './dayjs';
-import { getServerTimezone } from './formats';
+import { getServerTimezone, getShopTimeFormat } from './formats';
 
 type Shift = Partial<Pick<EmployeeShift, 'timezone' | 'working_day' | 'start_time' | 'end_time'>>;
 
@@ -46,7 +46,8 @@ export const formatShiftTime = (...shown: Parameters<typeof readShiftTime>) =>
 
 /**
  * From when to when the shift is planned or, if these times are given, was worked. A kind of shift has no working
- * day: its hours start on the first one. Only a mark may go to the next line.
+ * day: its hours start on the first one. Only a mark may go to the next line or, as some columns are too narrow for
+ * "12:00 pm - 05:00 pm", what comes after the dash.
  */
 export function formatShiftHours(shift: Shift, start = shift.start_time, end = shift.end_time) {
   const { timezone, start_time } = shift;
@@ -56,7 +57,9 @@ export function formatShiftHours(shift: Shift, start = shift.start_time, end = s
       .map(part => part.replaceAll(' ', '\u00a0'))
       .join(' ')
       .trimEnd();
-  return `${write(start)}\u00a0-\u00a0${write(end)}`;
+  // No other blank keeps a line from ending at the dash.
+  const gap = getShopTimeFormat() === 'HH:mm' ? '\ufeff\u00a0' : ' ';
+  return `${write(start)}\u00a0-${gap}${write(end)}`;
 }
 
 /** Now, for shifts that have no time planned. */

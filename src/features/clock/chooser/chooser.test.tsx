@@ -97,7 +97,7 @@ test('each shift tells its hours on the clock of its workplace, and the day that
   });
   const names = screen
     .getAllByRole('radio')
-    .map(({ props }) => props.accessibilityLabel.replaceAll('\u00a0', ' '));
+    .map(({ props }) => props.accessibilityLabel.replace(/\s+/g, ' '));
   expect(names).toEqual([
     'Ca 1 (yesterday’s shift) (22:00 yesterday - 06:00)',
     'Ca 2 (22:00 - 06:00 next day)',
