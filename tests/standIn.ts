@@ -1,4 +1,5 @@
 import { type Service, startService } from '../dev/service';
+import type { SignIn } from '../dev/service/signIns';
 import { createControl, expiredTokensOf, tokensOf } from './control';
 
 /**
@@ -32,6 +33,13 @@ export function useStandIn() {
     cut: (silently?: boolean) => control.cut(silently),
     reset: () => control.reset(),
     tokens: tokensOf,
+    /** What a colleague sends from their own phone meanwhile. */
+    postAs: (who: SignIn, path: string, body: object) =>
+      fetch(`${service.url}/api/v4/${path}`, {
+        method: 'POST',
+        headers: { authorization: `Bearer ${tokensOf(who).api_token}`, 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
     expiredTokens: expiredTokensOf,
   };
 }

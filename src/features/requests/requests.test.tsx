@@ -259,10 +259,10 @@ test('who has approved by phone does not pass the second level on the computer',
   await screen.findByText(/Somebody else has changed this in the meantime/);
 });
 
-test('nobody approves without the comment that came while the request was open', async () => {
+test('nobody approves without the comment that came while the request was open, but for their own', async () => {
   const comment = (text: string) => {
     const content = encodeURIComponent(JSON.stringify(text));
-    return postRequest('comment/add', { source: 'request', object_id: 8000, content });
+    return service.postAs('employee', 'comment/add', { source: 'request', object_id: 8000, content });
   };
   await openAs('manager');
   await comment('Xin duyệt sớm');
@@ -274,7 +274,11 @@ test('nobody approves without the comment that came while the request was open',
   await press('OK');
   expect(await service.calls('POST onleave/confirm')).toEqual([]);
   await screen.findByText('Số tiền sai, đừng duyệt');
+  await user.type(screen.getByPlaceholderText('Write a comment'), 'Đã sửa');
+  await service.next('POST comment/add', { delay: 500 });
+  await press('Send');
   await press('Approve');
+  await screen.findByText('Đã sửa', { includeHiddenElements: true });
   await press('Approve');
   await screen.findByText('The request has been approved');
 });

@@ -560,7 +560,7 @@ test('nobody approves a form without the comment that came while it was open', a
   await press('Pending');
   await press('Approve', 'radio');
   const content = encodeURIComponent(JSON.stringify('Số tiền sai, đừng duyệt'));
-  await postRequest('comment/add', { source: 'task', object_id: 6058, content });
+  await service.postAs('manager', 'comment/add', { source: 'task', object_id: 6058, content });
   await press('Confirm');
   await press('OK');
   expect(await bodiesOf('task/check-done')).toEqual([]);

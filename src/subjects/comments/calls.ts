@@ -18,9 +18,12 @@ export interface CommentPayload {
   readonly files: readonly Attachment[];
 }
 
+export const isOwn = ({ user_obj }: Comment) =>
+  isSelf({ id: user_obj?.id ?? user_obj?.user_id ?? user_obj?._id });
+
 /** The same person may write from another phone. */
-const isSent = ({ user_obj, ...comment }: Comment, content: string, files: readonly Attachment[]) =>
-  isSelf({ id: user_obj?.id ?? user_obj?.user_id ?? user_obj?._id }) &&
+const isSent = (comment: Comment, content: string, files: readonly Attachment[]) =>
+  isOwn(comment) &&
   isSameText(readEncoded(comment.content ?? ''), readEncoded(content)) &&
   isSame((comment.file_uploads ?? []).map(getFileName), files.map(getFileName));
 

@@ -1,16 +1,17 @@
 import { Messages } from '@/messages/comments';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import type { Pages } from '@/records/usePages';
+import { isOwn } from './calls';
 import type { Comment } from './comment';
 
-const latestComment = (activities: readonly Comment[]) =>
-  activities.find(({ type }) => type === 'comment')?.id;
+const latestOfOthers = (activities: readonly Comment[]) =>
+  activities.find(activity => activity.type === 'comment' && !isOwn(activity))?.id;
 
-/** Nobody decides about a record without the comment that came while it was open. */
+/** Nobody decides about a record without what others have written while it was open. */
 export const checkComments = ({ rows, again }: Pages<Comment>) =>
   checkIsSeen({
     shown: rows,
     read: again,
-    toValues: latestComment,
+    toValues: latestOfOthers,
     refusal: Messages.commented_meanwhile,
   });
