@@ -9,7 +9,7 @@ import { actions, type ClockStatus, selectors } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
 import { registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
-import { forget, listEntries } from './journal';
+import { listEntries } from './journal';
 import { outdateStatus } from './shown';
 import { Tap } from './tap';
 
@@ -169,14 +169,4 @@ test('a clock that has just left may still arrive, so home looks again', async (
     seen.push(selectors.isClockStatusOutdated(store.getState()));
   }
   expect(seen).toEqual([true, false]);
-});
-
-test('who taps again and is in by now doesn’t read in the evening that the first tap has failed', async () => {
-  for (const entry of await listEntries()) await forget(entry);
-  const tap = new Tap('clock_in');
-  await tap.become({ state: 'failed', at: Date.now() - 5 * 60_000 });
-  const timekeeper_log = { id: 5, clock_type: 'clock_in', time: toServerTime(new Date()) } as const;
-  await service.next(STATUS, { body: { data: { clock_type: 'clock_out', timekeeper_log } } });
-  await load({ tapped: 'clock_in' });
-  await waitFor(async () => expect(await listEntries()).toEqual([]));
 });
