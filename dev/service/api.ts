@@ -9,7 +9,7 @@ import { findRoute } from './findRoute';
 import { failure, Refusal, type Reply, success } from './reply';
 import { checkRight } from './rights';
 import type { Call } from './route';
-import { hasEnded, noteSession, ownerOf } from './sessions';
+import { findCaller, noteSession } from './sessions';
 import { isEnglish, toEnglish } from './speech';
 import { readValidToken } from './tokens';
 
@@ -24,17 +24,10 @@ interface Request {
 /** Who makes a call, and in which session. */
 function identify(company: Company, headers: IncomingHttpHeaders) {
   const claims = readValidToken('api', headers.authorization?.replace('Bearer ', ''));
-  if (!claims || hasEnded(company, claims.session)) return;
-  const { session } = claims;
-  const owner = ownerOf(company, session);
-  // People without a number may share it with others of their workplace, who were put before them.
-  const member = company.members.findLast(
-    ({ user_id, phone, shop_id }) =>
-      shop_id === claims.shop_id && (owner ? user_id === owner : phone === claims.phone),
-  );
+  const member = claims && findCaller(company, claims);
   if (!member) return;
-  noteSession(company, session, member, headers);
-  return { member, session };
+  noteSession(company, claims.session, member, headers);
+  return { member, session: claims.session };
 }
 
 function handle(name: string, headers: IncomingHttpHeaders, call: Call): Reply {

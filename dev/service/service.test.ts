@@ -24,6 +24,19 @@ test('an expired token is refused until it has been renewed', async () => {
   expect(await reply.json()).toMatchObject({ error_code: 0, data: { client_role: 'MANAGER' } });
 });
 
+test('who has been removed from the company gets no new token, so that the app can tell them', async () => {
+  const { api_token } = standIn.tokens('manager');
+  const { refresh_token } = standIn.tokens('employee');
+  const renew = async () => {
+    const body = JSON.stringify({ refresh_token });
+    return (await api('/api/v4/auth/token/refresh', '', { method: 'POST', body })).json();
+  };
+  expect(await renew()).toMatchObject({ error_code: 0 });
+  const body = '{"user_id":5001}';
+  await api('/api/v4/employee/delete-employee', api_token, { method: 'POST', body });
+  expect(await renew()).toMatchObject({ error_code: 1 });
+});
+
 test('what one call changes the next one shows, until the reset', async () => {
   const { api_token } = standIn.tokens('employee');
   const path = '/notification/api/v1/notifications';

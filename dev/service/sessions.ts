@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Company, Member } from './company';
 import { createSharedPart } from './company/part';
 import { DAY_TIME, serverTime } from './company/serverTime';
+import type { Claims } from './tokens';
 
 interface Session {
   readonly id: number;
@@ -38,10 +39,17 @@ export function noteSession(company: Company, key: string, member: Member, heade
   });
 }
 
-/** The user of a session that has made a call. They stay signed in when their phone number changes. */
-export const ownerOf = (company: Company, key: string) => sessionsOf(company).get(key)?.user_id;
-
-export const hasEnded = (company: Company, key: string) => sessionsOf(company).get(key) === null;
+/** Whom a token identifies, unless that session has ended or they were removed from the company. */
+export function findCaller(company: Company, { session, phone, shop_id }: Claims) {
+  const known = sessionsOf(company).get(session);
+  if (known === null) return;
+  // They stay signed in when their phone number changes. People without one may share it with others of their
+  // workplace, who were put before them.
+  return company.members.findLast(
+    member =>
+      member.shop_id === shop_id && (known ? member.user_id === known.user_id : member.phone === phone),
+  );
+}
 
 export const listSessions = (company: Company, { user_id }: Member) =>
   [...sessionsOf(company)]

@@ -2,13 +2,13 @@ import { findPlaces, toChoices } from '../people';
 import { Refusal } from '../reply';
 import type { OpenRoutes, Routes } from '../route';
 import { organizationOf } from '../session';
-import { hasEnded } from '../sessions';
+import { findCaller } from '../sessions';
 import { createTokens, readValidToken } from '../tokens';
 
 export const openRoutes: OpenRoutes = {
   'POST auth/token/refresh': ({ company, body }) => {
     const claims = readValidToken('refresh', body.refresh_token);
-    if (!claims || hasEnded(company, claims.session)) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');
+    if (!claims || !findCaller(company, claims)) throw new Refusal(1, 'Phiên đăng nhập đã hết hạn.');
     const { api_token, refresh_token } = createTokens(
       claims.phone,
       claims.shop_id,

@@ -9,7 +9,7 @@ import type { ClockRequest } from '@/state/clocking';
 import { attempt } from '../attempt';
 import { behindSpinner } from '../behindSpinner';
 import { buildPlainClockRequestForm, CLOCK_MS } from './form';
-import { createEntry, forget, forgetTries, getOwner, isOwn, keepWithPhoto, update } from './journal';
+import { createEntry, forget, getOwner, isOwn, keepWithPhoto, update } from './journal';
 import { endOffer } from './offeredShifts';
 import { type Entry, HOUR } from './rules';
 import { outdateStatus, showRecorded, showStoredEvents } from './shown';
@@ -74,7 +74,6 @@ async function store(payload: ClockRequest, photo: Photo, repeated?: Entry) {
   };
   await insert({ ...entry, image }, photo, payload);
   if (repeated) void forget(repeated);
-  void forgetTries(entry);
   if (payload.shift && payload.clock_type === 'clock_in') endOffer(payload.shift.shift);
   trace('offlineStored', entry);
   if (!isOwn(entry)) return;

@@ -1,7 +1,7 @@
 import { getStore } from '@/services/store';
 import { actions, type ClockStatus, selectors, type TimeSheetData } from '@/state';
 import { opposite } from '@/state/clocking';
-import { readEntries } from './journal';
+import { forgetTries, readEntries } from './journal';
 import { keepOffer } from './offeredShifts';
 import { type Entry, findRefusal } from './rules';
 
@@ -31,8 +31,10 @@ export function outdateStatus() {
   getStore().dispatch(actions.outdateClockStatus());
 }
 
-/** For when nothing but this event is known. */
-export function showRecorded({ status, shift = { id: 'on_call' } }: Entry) {
+/** For when nothing but this event is known. Who sees it has not failed with their other taps. */
+export function showRecorded(entry: Entry) {
+  const { status, shift = { id: 'on_call' } } = entry;
+  void forgetTries(entry);
   if (status)
     showStatus(takePlace(), { data: { clock_type: opposite[status], current_employee_shift: shift } });
 }

@@ -2,6 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { getShown } from '@/platform/navigation';
 import { watchShown } from '@/platform/navigation/shown';
 import { records } from '@/platform/storage/records';
+import { toServerTime } from '@/services/dates';
 import { useNotice } from '@/services/notices';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, selectors } from '@/state';
@@ -147,6 +148,15 @@ test('what is recorded while the status is being read was not removed by a manag
   await loaded;
   reading.mockRestore();
   expect(await listEntries()).toMatchObject([{ id: tap.entry.id, state: 'recorded' }]);
+});
+
+test('who taps again and is there already doesn’t hear later that the first tap failed', async () => {
+  const time = toServerTime(new Date());
+  const data = { clock_type: 'clock_out', timekeeper_log: { id: 9, clock_type: 'clock_in', time } } as const;
+  await service.next(STATUS, { body: { data } });
+  const { entry } = new Tap('clock_in');
+  await load({ tapped: 'clock_in' });
+  await waitFor(async () => expect((await listEntries()).map(({ id }) => id)).not.toContain(entry.id));
 });
 
 test('a clock that has just left may still arrive, so home looks again', async () => {

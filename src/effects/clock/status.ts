@@ -49,7 +49,7 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   const { place, reply, mayChange } = loaded;
   const data = reply.data ?? {};
   if (isInitial) tellFailedFace(data.error_message);
-  if (isInitial && data.clock_type) void tellLeft(data);
+  if (data.clock_type) void tellLeft(data);
   showStatus(place, reply);
   if (mayChange) yield* put(actions.outdateClockStatus());
   if (!isInitial && !data.clock_type) tellNotSent();

@@ -158,6 +158,17 @@ test.each([
   expect(getShown().overlays).toMatchObject([{ props: { content, note: '17:00 01/03/2027' } }]);
 });
 
+test('who was clocked in by a manager reads the time of today, not that of their own last clock', async () => {
+  const [checkin_time, checkout_time] = ['2027-02-28 08:00:00', '2027-02-28 17:00:00'];
+  const employee_shift = { checkin_time, checkout_time };
+  const timekeeper_log = { id: 5, clock_type: 'clock_out', time: checkout_time, employee_shift };
+  const current_employee_shift = { ...shift, checkin_time: '2027-03-01 07:00:00' };
+  const tap = await openHome({ clock_type: 'clock_out', current_employee_shift, timekeeper_log });
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data: { clock_type: 'clock_in' } }));
+  await tap();
+  expect(getShown().overlays).toMatchObject([{ props: { note: '07:00 01/03/2027' } }]);
+});
+
 test.each([
   ['their clock-in', undefined],
   ['the same, after an earlier day', { id: 5, clock_type: 'clock_out', time: '2027-02-28 17:00:00' }],

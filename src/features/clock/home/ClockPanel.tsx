@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { zoneOfStatus } from '@/effects/clock/clockTimes';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { formatWithShopFormats, toServerTime } from '@/services/dates';
@@ -14,7 +15,7 @@ import { useToday } from '@/ui/useToday';
 import { ClockButton } from './ClockButton';
 import { ClockSummary, SummaryPlaceholder } from './ClockSummary';
 import { Freshness } from './Freshness';
-import { addDay, type Summary, summarise, zoneOfStatus } from './summary';
+import { addDay, type Summary, summarise } from './summary';
 
 function useSummary(status: ClockStatus | undefined, today: string): Summary | undefined {
   const intl = useIntl();

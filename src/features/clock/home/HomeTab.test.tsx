@@ -77,6 +77,14 @@ test.each<[string, ClockStatus, string[]]>([
     ['Clocked out at 00:01', 'Clock in'],
   ],
   [
+    'after a clock-out that a manager has entered',
+    {
+      clock_type: 'clock_in',
+      timekeeper_log: { id: 1, clock_type: 'clock_in', employee_shift: { checkout_time: at(0, '00:01') } },
+    },
+    ['Clocked out at 00:01', 'Clock in'],
+  ],
+  [
     'after that of yesterday',
     { clock_type: 'clock_in', timekeeper_log: { id: 1, clock_type: 'clock_out', time: at(-1, '17:59') } },
     ['Not clocked in', 'No shift now', 'Clock in'],

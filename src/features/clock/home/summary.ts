@@ -1,8 +1,9 @@
+import { findClockIn, findClockOut, zoneOfStatus } from '@/effects/clock/clockTimes';
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/home';
 import { writeDate } from '@/services/dates';
-import { formatShiftTime, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
+import { formatShiftTime, toShiftDay } from '@/services/dates/shiftTimes';
 import type { ClockStatus, EmployeeShift, ShiftChoice } from '@/state';
 
 /** What people want to see at a glance: whether they have clocked, and in which shift. */
@@ -14,10 +15,6 @@ export interface Summary {
   /** Shown instead of a shift, or below it. */
   readonly note?: string;
 }
-
-/** The time zone of the place where the user is at work, or was last. */
-export const zoneOfStatus = ({ current_employee_shift: shift, timekeeper_log: log }: ClockStatus) =>
-  shift?.timezone || (log && zoneOfRecord(log));
 
 /** The open shift in the chooser's form. The service doesn't say if it began yesterday. */
 function toChoice(shift: EmployeeShift, today: string): ShiftChoice {
@@ -33,8 +30,8 @@ export const addDay = (time: string, day: string, today: string) =>
   day === today ? time : `${time} ${writeDate(day)}`;
 
 function summariseOpenShift(status: ClockStatus, today: string, { formatMessage }: MessageCatalog): Summary {
-  const { current_employee_shift: shift, timekeeper_log: log } = status;
-  const since = shift?.checkin_time || (log?.clock_type === 'clock_in' ? log.time : undefined);
+  const { current_employee_shift: shift } = status;
+  const since = findClockIn(status);
   const timezone = zoneOfStatus(status);
   const time = since && addDay(formatShiftTime(since, { timezone }), toShiftDay(since, timezone), today);
   return {
@@ -44,12 +41,11 @@ function summariseOpenShift(status: ClockStatus, today: string, { formatMessage 
   };
 }
 
-/** When the user left, if that was today. The shift has the time that counts if somebody has corrected it. */
-function findLeaving({ timekeeper_log: log }: ClockStatus, today: string) {
-  if (log?.clock_type !== 'clock_out' || !log.time) return;
-  const time = log.employee_shift?.checkout_time || log.time;
-  const timezone = zoneOfRecord(log);
-  return toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
+/** When the user left, if that was today. */
+function findLeaving(status: ClockStatus, today: string) {
+  const time = findClockOut(status);
+  const timezone = zoneOfStatus(status);
+  return time && toShiftDay(time, timezone) === today ? formatShiftTime(time, { timezone }) : undefined;
 }
 
 /** Shifts that the service only recommends aren't the user's own. */
