@@ -2,6 +2,10 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   attach_file: ['Attach a file', 'Đính kèm tệp'],
+  commented_meanwhile: [
+    'Somebody has written a comment in the meantime. Please read it first.',
+    'Có người vừa viết bình luận. Vui lòng đọc trước.',
+  ],
   hide_hashtag: ['Hide', 'Ẩn'],
   mention_people: ['People to mention', 'Người có thể nhắc đến'],
   placeholder_input_comment: [

@@ -13,15 +13,22 @@ export const useToday = () => useTicking(getToday);
 /** After a shorter break people go on with what they were at. */
 const BREAK_MS = 30 * 60_000;
 
+interface Options<T> {
+  /** What another screen has chosen already. */
+  readonly given?: T;
+  /** People are in the middle of something that isn't about another day. */
+  readonly isHeld?: boolean;
+}
+
 /**
  * `useState` for what begins with the day, such as the month that a page shows or the date that a form proposes. People
  * find that of the new day once they come back after a while, but not if they had chosen another one or have entered
- * something on the screen, nor while it `isHeld`.
+ * something on the screen.
  */
-export function useDaily<T>(begin: () => T, isHeld = false) {
+export function useDaily<T>(begin: () => T, { given, isHeld = false }: Options<T> = {}) {
   const screen = use(ComponentId);
   const [start, setStart] = useState(() => ({ day: getToday(), value: begin() }));
-  const [value, setValue] = useState(start.value);
+  const [value, setValue] = useState(given ?? start.value);
   const moveOn = useEffectEvent(() => {
     const day = getToday();
     if (day === start.day || getIdleMs() < BREAK_MS || isHeld || isUnsaved(screen)) return;

@@ -310,6 +310,23 @@ test('the offline button means the event whose answer was lost, also after a res
   expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
+test('once people see that their clock was recorded, a tap that came after it has not failed', async () => {
+  const made = (id: string, state: string, seconds: number) =>
+    keep(id, {
+      image: undefined,
+      status: 'clock_in',
+      progress: { state, at: Date.now() - seconds * 1000 },
+    });
+  await made('first', 'recorded', 60);
+  await made('second', 'failed', 30);
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({}));
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.doOfflineTimeSheet());
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  await waitFor(async () => expect(await listEntries()).toMatchObject([{ id: 'first' }]));
+});
+
 test('who clocks out offline instead keeps the clock-in whose answer was lost', async () => {
   await service.next(CLOCK, { lose: 'request' });
   await service.next(STATUS, { lose: 'request', times: 9 });

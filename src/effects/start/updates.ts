@@ -13,10 +13,14 @@ import { attempt } from '../attempt';
 const reportProgress = (received: number, total: number) =>
   void getStore().dispatch(actions.updateCodePushProgress(Math.round((100 * received) / total)));
 
+/** Closes the last offer. Who comes back to the app without having answered it would get another one on top. */
+let closeLast = () => {};
+
 function* offerRestart() {
   yield* call(untilAllIsSaved);
   const intl = getIntl();
-  showSystemConfirm({
+  closeLast();
+  closeLast = showSystemConfirm({
     title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
     content: intl.formatMessage(Messages.x_app_updated_desc),
     leftButtonText: intl.formatMessage(Common.agree),

@@ -53,15 +53,8 @@ export default function LateArrival(opened: PropsOf<'CREATE_LATE_SOON_REQUEST'>)
       listed={{ from_time: true, to_time: true, reason: true }}
     >
       <FormDatePicker
-        {...time('from_time', Common.start_time)}
+        {...time('from_time', Common.start_time, { shift: undefined })}
         error={errors.from_time}
-        onDateChange={start =>
-          change({
-            from_time: start,
-            to_time: to_time && to_time < start ? start : to_time,
-            shift: undefined,
-          })
-        }
       />
       <FormDatePicker
         {...time('to_time', Common.end_time, { shift: undefined })}

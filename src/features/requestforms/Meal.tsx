@@ -63,6 +63,7 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       title={TypeNames.meal}
       requester={requester}
       check={check}
+      startsOn={from_date}
       refusal={Common.pls_fill_all_required_field}
       api="request/create-meal-request"
       timeoutMs={FOR_MANY_DAYS_MS}

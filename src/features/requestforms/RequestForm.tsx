@@ -1,9 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
+import { Messages as Forms } from '@/messages/requestForms';
+import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { announceAnyway } from '@/services/notices/announce';
+import { askWhether } from '@/services/notices/ask';
 import { FormEmployee } from '@/subjects/employees/FormEmployee';
 import type { RequestBody } from '@/subjects/requests/approvers';
 import type { Listed } from '@/subjects/requests/listed';
@@ -12,6 +15,7 @@ import {
   type Submission,
   useRequestSubmission,
 } from '@/subjects/requests/useRequestSubmission';
+import { type Day, getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { Requester } from './useRequester';
@@ -29,6 +33,8 @@ interface Props<Body> extends Omit<Submission, 'toBody' | 'listed' | 'onCreated'
   readonly check: () => boolean;
   /** Told if the form can't be sent as it is. */
   readonly refusal?: MessageEntry | string;
+  /** For what lies ahead: people may have begun the form on this day, and finish it on a later one. */
+  readonly startsOn?: Day;
   /** Called before each attempt, which false stops. */
   readonly onSend?: () => boolean | Promise<boolean>;
   /** The first row, if one person asks: others than leaders don't see it. */
@@ -43,6 +49,7 @@ export function RequestForm<Body extends RequestBody>({
   title,
   check,
   refusal = Messages.please_fill_all_fields_up,
+  startsOn = '',
   onSend,
   requester,
   children,
@@ -50,6 +57,7 @@ export function RequestForm<Body extends RequestBody>({
 }: Props<Body>) {
   const { formatMessage } = useIntl();
   const { busy, send } = useRequestSubmission();
+  const [openedOn] = useState(getToday);
 
   function onCreated(created: RequestSubmitReply) {
     // Names people for whom nothing was created.
@@ -57,9 +65,19 @@ export function RequestForm<Body extends RequestBody>({
     else showBriefMessage(formatMessage(Messages.Add_success));
     back(componentId);
   }
+  /** Whoever has opened the form after that day knows that it has passed. */
+  function confirmDay() {
+    if (startsOn < openedOn || startsOn >= getToday()) return true;
+    return askWhether({
+      title: formatMessage(Messages.announcement),
+      content: formatMessage(Forms.day_has_passed, { day: writeDate(startsOn) }),
+      leftButtonText: formatMessage(Messages.send),
+      rightButtonText: formatMessage(Messages.cancel),
+    });
+  }
   async function onPress() {
     if (!check()) return showBriefMessage(typeof refusal === 'string' ? refusal : formatMessage(refusal));
-    if (!onSend || (await onSend())) await send({ ...submission, onCreated });
+    if ((await confirmDay()) && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
   }
 
   return (

@@ -55,6 +55,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       title={TypeNames.shift_change}
       requester={requester}
       check={check}
+      startsOn={date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
       listed={{

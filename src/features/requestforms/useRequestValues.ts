@@ -17,9 +17,9 @@ export function useRequestValues<T extends object>(initial: () => T) {
     label: formatMessage(label),
     date: values[name] as string | undefined,
     onDateChange(chosen: string) {
-      const { to_date = chosen } = values as { readonly to_date?: string };
-      // Whoever puts off the first day seldom thinks of the last one.
-      const moved = name === 'from_date' && to_date < chosen && { to_date: chosen };
+      // Whoever puts off a start seldom thinks of its end.
+      const end = String(name).replace('from_', 'to_') as TextKey<T>;
+      const moved = values[end] && values[end] < chosen && { [end]: chosen };
       change({ ...cleared, ...moved, [name]: chosen } as Partial<T>);
     },
   });

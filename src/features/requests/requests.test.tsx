@@ -197,13 +197,13 @@ test('a request goes its way: sent, approved by the first approver, denied by th
   await press('Deny request');
   await user.type(await screen.findByPlaceholderText('Type a reason'), 'Chưa có người thay');
   await press('Deny');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await bodyOf('request/confirm-request')).toEqual({
     id: 9001,
     type: 'quit-work',
     status: -1,
     confirm_reason: 'Chưa có người thay',
   });
-  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   screen.unmount();
 
   await openAs('employee', open);
@@ -257,6 +257,26 @@ test('who has approved by phone does not pass the second level on the computer',
   await postRequest('request/confirm-request', { id: 7996, type: 'late-early', status: 1 });
   await press('Approve');
   await screen.findByText(/Somebody else has changed this in the meantime/);
+});
+
+test('nobody approves without the comment that came while the request was open', async () => {
+  const comment = (text: string) => {
+    const content = encodeURIComponent(JSON.stringify(text));
+    return postRequest('comment/add', { source: 'request', object_id: 8000, content });
+  };
+  await openAs('manager');
+  await comment('Xin duyệt sớm');
+  act(openRequest(8000, 'onleave'));
+  await screen.findByText('Xin duyệt sớm');
+  await press('Approve');
+  await comment('Số tiền sai, đừng duyệt');
+  await press('Approve');
+  await press('OK');
+  expect(await service.calls('POST onleave/confirm')).toEqual([]);
+  await screen.findByText('Số tiền sai, đừng duyệt');
+  await press('Approve');
+  await press('Approve');
+  await screen.findByText('The request has been approved');
 });
 
 test('nobody approves other clock times for a shift that a manager has corrected meanwhile', async () => {
@@ -336,12 +356,28 @@ test('the approval that the guide asks for completes its step, and leads back to
   expect(await storage.getItem('BROWSE_JOB_REQUEST')).toBeFalsy();
 });
 
+test('a notification that leads to a tab ends the selection, and asks before a half-written comment is gone', async () => {
+  const openCalendar = () => void openNotification({ activity: 'CALENDAR' });
+  await openAs('manager', openList);
+  await press('Select');
+  act(openCalendar);
+  expect(openedScreen().name).toBe('TAB_CALENDAR');
+  act(openRequest(8000, 'onleave'));
+  await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');
+  act(openCalendar);
+  await press('Keep editing');
+  expect(screen.getByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
+  act(openCalendar);
+  await press('Discard');
+  expect(openedScreen().name).toBe('TAB_CALENDAR');
+});
+
 test('a half-written comment outlives the decision', async () => {
   await openAs('manager', openRequest(8000, 'onleave'));
   await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');
   await press('Approve');
   await press('Approve');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).not.toBeOnTheScreen());
   expect(await screen.findByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
 });
 

@@ -2,10 +2,13 @@ import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
 import { refresh } from '@/records/refresh';
 import { tellCreated, tellStored } from '@/records/stored';
+import type { Pages } from '@/records/usePages';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
+import { checkComments } from '@/subjects/comments/checkComments';
+import type { Comment } from '@/subjects/comments/comment';
 import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
 import { needsDecision } from './StatusBox';
@@ -16,8 +19,11 @@ const toSeen = ({ is_done, approval_process_history }: Task) => ({
   level: approval_process_history?.current_step,
 });
 
-/** Ticks a task, or decides about it. Resolves to whether the guide has asked for that. */
-export async function setDone(task: Task, is_done: Task['is_done']) {
+/**
+ * Ticks a task, or decides about it: on its own page, not without what was said there. Resolves to whether the guide has
+ * asked for that.
+ */
+export async function setDone(task: Task, is_done: Task['is_done'], activities?: Pages<Comment>) {
   const { id: task_id, loop_type, is_form } = task;
   const read = readFrom('task/detail', { task_id });
   let isStep = false;
@@ -37,6 +43,7 @@ export async function setDone(task: Task, is_done: Task['is_done']) {
   async function send() {
     // A colleague may have denied it since, or has done it, and the next one is there already.
     if (loop_type || needsDecision(task)) await checkIsSeen({ shown: task, read, toValues: toSeen });
+    if (activities && needsDecision(task)) await checkComments(activities);
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id, is_done, ...mark }),
     );

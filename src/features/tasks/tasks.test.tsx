@@ -72,6 +72,8 @@ test('a search leaves out groups without hits, and a new task shows although it 
   );
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
   expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
+  await user.type(screen.getByPlaceholderText('Task name...'), 'xyz');
+  await screen.findByText('Sorry! No result found');
   await press('New task');
   await user.type(screen.getByLabelText('Task'), 'Mua hoa');
   await press('Create');
@@ -385,7 +387,7 @@ test('somebody without the right to it only reads a title', async () => {
 test('a reload also asks what the user may do by now', async () => {
   await openAs('employee', openProject);
   await screen.findByRole('button', { name: 'Ý tưởng' });
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).not.toBeOnTheScreen());
   const items = [{ id: 702, permission: { 'create-task': 1 } }];
   await service.next('GET task-bundle/list', { body: { data: { items } } });
   await press('Reload');
@@ -407,7 +409,7 @@ describe('a repeating task', () => {
     await user.press(box);
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Done' });
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Not done' });
-    await waitFor(() => expect(screen.queryByText(/try again/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/try again/)).not.toBeOnTheScreen());
   });
 
   test('is not to be ticked again as long as nobody knows', async () => {
@@ -480,7 +482,9 @@ test('a part is added to a task, and the task is deleted with the list following
   await press('Delete');
   await service.next('POST task/delete', { lose: 'reply' });
   await press('Agree');
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).not.toBeOnTheScreen(),
+  );
 });
 
 test('who looks for a project that is not there is not told that there are none', async () => {
@@ -549,6 +553,21 @@ test('nobody approves a form that was denied while they were asked whether they 
   await press('Confirm');
   await screen.findByText(/^Somebody else has changed this/);
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test('nobody approves a form without the comment that came while it was open', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  const content = encodeURIComponent(JSON.stringify('Số tiền sai, đừng duyệt'));
+  await postRequest('comment/add', { source: 'task', object_id: 6058, content });
+  await press('Confirm');
+  await press('OK');
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+  await screen.findByText('Số tiền sai, đừng duyệt');
+  for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
+    await press(name, role);
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
 });
 
 test('a form is not decided on a page that does not show its answers', async () => {

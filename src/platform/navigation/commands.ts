@@ -1,4 +1,4 @@
-import { canGoBack, emit, getShown, screensOf, show, topScreen } from './shown';
+import { canGoBack, emit, getShown, isUnsaved, screensOf, show, topScreen } from './shown';
 import type { Entry, Layout, Options, Overlay, Root } from './types';
 
 type Stack = readonly string[];
@@ -133,17 +133,16 @@ export const navigation = {
     emit({ type: 'tabSelected', index });
   },
   /**
-   * Shows a tab by the id of its screen, and closes what is above, but for a screen that would ask before it closes.
-   * False if there is no such tab.
+   * Shows a tab by the id of its screen, and closes what is above, down to a screen where something entered would be
+   * lost. False if there is no such tab.
    */
   showTab(id: string): boolean {
-    const { entries, layouts } = getShown();
-    const [home, ...above] = entries;
+    const [home, ...above] = getShown().entries;
     const index = home?.kind === 'tabs' ? home.tabs.indexOf(id) : -1;
     if (index < 0) return false;
     navigation.selectTab(index);
     const open = above.flatMap(screensOf);
-    if (!open.some(screen => layouts.get(screen)?.options?.onBack)) leave(open);
+    leave(open.slice(open.findLastIndex(isUnsaved) + 1));
     return true;
   },
   /** For Android's back key and the browser's back button. False if there is nothing to go back to. */

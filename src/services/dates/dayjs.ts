@@ -25,7 +25,7 @@ const labels = {
   ...vietnamese,
   weekdays: vietnamese.weekdays?.map(capitalise),
   months: vietnamese.months?.map(capitalise),
-  formats: { ...vietnamese.formats, l: 'D/M/YYYY', LL: 'D [tháng] M [năm] YYYY' },
+  formats: { ...vietnamese.formats, l: 'D/M/YYYY', LL: 'D[\u00a0tháng\u00a0]M[\u00a0năm\u00a0]YYYY' },
 };
 dayjs.locale(labels, undefined, true);
 

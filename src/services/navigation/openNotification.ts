@@ -3,7 +3,7 @@ import { Messages } from '@/messages/common';
 import { navigation } from '@/platform/navigation';
 import type { NotificationData } from '@/state';
 import { showBriefMessage } from '../notices';
-import { openScreen, type ScreenId } from '.';
+import { getComponentId, leaveScreen, openScreen, type ScreenId } from '.';
 import { screensOf } from './requestScreens';
 import { mayOpen, readNotification } from './screenTable';
 
@@ -27,7 +27,11 @@ const fieldsOf = ({ id, type, activity, ...props }: NotificationData) => ({ ...p
  */
 export function openNotification(notification: NotificationData, componentId?: string) {
   const screen = findScreen(notification);
-  if (navigation.showTab(screen)) return true;
+  if (navigation.showTab(screen)) {
+    // Something entered there would be lost: it asks.
+    if (getComponentId() !== screen) leaveScreen();
+    return true;
+  }
   const props = readNotification(screen, fieldsOf(notification));
   if (!props) return false;
   if (mayOpen(screen)) openScreen(screen, { ...props, componentId });

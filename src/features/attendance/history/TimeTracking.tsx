@@ -24,7 +24,7 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
   const { formatMessage } = useIntl();
   const [current, setCurrent] = useState<'records' | 'timesheet'>('records');
   // Whoever has looked through the month on its last evening may confirm it in the morning.
-  const [period, setPeriod] = useDaily(() => monthOf(getToday()), current === 'timesheet');
+  const [period, setPeriod] = useDaily(() => monthOf(getToday()), { isHeld: current === 'timesheet' });
   const records = useClockRecords(period, narrowed);
   const [timesheet, setTimesheet] = useState<Report>();
   const { busy, confirm } = useConfirmation(period, timesheet);

@@ -12,7 +12,7 @@ import { isSameId } from '@/state/rows';
 import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
 import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
-import { toDay } from '@/ui/calendar/period';
+import { getToday, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { toGroups } from '@/ui/lists/groups';
@@ -20,7 +20,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { useDaily, useToday } from '@/ui/useToday';
+import { useDaily } from '@/ui/useToday';
 import { toAppointment, toItems, writeTime } from './appointment';
 
 /** The user's appointments, by day. Managers make them, also for others, and see theirs too. */
@@ -28,7 +28,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const isManager = isUserManager(organization);
-  const today = useToday();
+  const [today] = useDaily(getToday);
   const [month, setMonth] = useDaily(() => dayjs().startOf('month'));
   const [chosen, setPerson] = useState<Employee>();
   const user_id = chosen?.id ?? organization?.user_id;

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
 import { usePages } from '@/records/usePages';
-import { readServerTime } from '@/services/dates';
+import { toServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
@@ -10,13 +10,13 @@ import { listedCorrection } from '@/subjects/requests/correction';
 import { settleClocks } from '@/subjects/requests/settleClocks';
 import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
+import { useTicking } from '@/ui/useTicking';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
 export function useCorrections(
   shift: WorkDayDetailProps['shift'],
   privileges: WorkDayDetailProps['privileges'],
-  now = new Date(),
 ) {
   const keys = useSelector(selectors.getPrivilege)?.keys;
   const { rows, loading, failure, retry } = usePages({
@@ -27,7 +27,7 @@ export function useCorrections(
   });
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
-  const isOver = Boolean(shift.end_time && readServerTime(shift.end_time).toDate() < now);
+  const isOver = useTicking(() => Boolean(shift.end_time && shift.end_time < toServerTime(new Date())));
   const mayAsk = isOver && Boolean(privileges?.allow_change_clockinout);
   const maySee = isOver && Boolean(privileges && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT]);
   const isPending = rows.some(({ status }) => Number(status) === 0);

@@ -3,6 +3,7 @@ import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 const MONTH = 'GET shift/detail-employee-payroll';
 const SEND = 'POST request/make-request';
@@ -127,6 +128,16 @@ test('a correction asks before it replaces the time that a manager has recorded 
   await pickTime(/^New clock-out time/, '05:50');
   await press('Send');
   await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+});
+
+test('the times of a shift can be corrected as soon as it is over, also on a page that was open before', async () => {
+  const end = Date.parse('2026-12-31T04:00:00+07:00');
+  setWallClock(end - 600_000);
+  await openNight();
+  await screen.findByText('SHIFT INFORMATION');
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
+  setWallClock(end + 1000);
+  await screen.findByRole('button', { name: 'Change' }, { timeout: 3000 });
 });
 
 test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {

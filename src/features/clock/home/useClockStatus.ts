@@ -17,7 +17,7 @@ const query = { isInitial: true, isShowButton: true };
 
 /**
  * A start without a network or stored data leaves the user unknown. By now the service can tell. That opens everything
- * anew, so it waits until nothing lies above home, where people may be writing.
+ * anew, so it waits until nothing lies above home, and then for what people have begun to write before the answer.
  */
 async function completeStart({ dispatch, getState }: AppStore) {
   const isKnown = () => !!selectors.getUserOrganization(getState());

@@ -196,7 +196,7 @@ test('a reader confirms once, and what they have read, and comments; a failed lo
   await press('Confirm this was seen', 'checkbox');
   await screen.findByText(/Somebody else has changed this in the meantime/);
   await press('OK');
-  await waitFor(() => expect(screen.queryByText(menu.filename)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(menu.filename)).not.toBeOnTheScreen());
   await postRequest('message/message-update', { id: 900, is_pin: 0, title: 'Giờ làm mới', message: '7:00' });
   await press('Confirm this was seen', 'checkbox');
   await screen.findByText(/Somebody else has changed this in the meantime/);

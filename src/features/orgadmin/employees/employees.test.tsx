@@ -110,7 +110,7 @@ test('who was moved to another branch leaves the list of the old one', async () 
   await press('Quận 1', 'radio');
   await press('Save');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Hồ Thu Giang/ })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Hồ Thu Giang/ })).not.toBeOnTheScreen());
 });
 
 test('two managers who add people at once give each a code of their own, and a lost answer adds nobody twice', async () => {

@@ -40,16 +40,21 @@ test('scores go to the day that the page names: the evening’s until late, and 
   setWallClock(evening + 15 * 60_000);
   act(() => returnToApp(5 * 60_000));
   await screen.findByText('05/01/2027');
+  await service.next(SAVE, { lose: 'request' });
   await change(/^Lượt khách/, '13');
-  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13']));
+  await screen.findByText('Retry');
   setWallClock(evening + 9 * 3_600_000);
+  act(returnToApp);
+  await press('Retry');
+  await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
+  expect(screen.getByText('05/01/2027')).toBeOnTheScreen();
   act(returnToApp);
   await screen.findByText('06/01/2027');
   await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue(''));
   await change(/^Lượt khách/, '15');
-  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '15']));
+  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '13', '15']));
   const days = (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).date);
-  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-06']);
+  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-05', '2027-01-06']);
 });
 
 test('a value that is not saved says so, and can be sent again', async () => {
@@ -58,7 +63,7 @@ test('a value that is not saved says so, and can be sent again', async () => {
   await change(/^Lượt khách/, '70');
   await screen.findByText('Vượt quá mục tiêu');
   await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).not.toBeOnTheScreen());
   expect(await sentValues()).toEqual(['70', '70']);
 });
 

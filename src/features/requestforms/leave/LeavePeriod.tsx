@@ -10,7 +10,8 @@ import { Text } from '@/ui/Text';
 import { isPartOfDay, isSeveralDays } from './leaveTypes';
 import type { useLeave } from './useLeave';
 
-const day = { required: true, format: 'YYYY-MM-DD', style: { flex: 1 } } as const;
+// Two stand side by side where both can be read whole.
+const day = { required: true, format: 'YYYY-MM-DD', style: { flex: 1, minWidth: 150 } } as const;
 const time = { required: true, mode: 'time', format: 'HH:mm', style: { flex: 1 } } as const;
 
 interface Props {
@@ -92,4 +93,6 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ columns: { flexDirection: 'row', gap: theme.space.page } });
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.page },
+});

@@ -126,6 +126,22 @@ test('a form that was left open overnight is for the new day, unless somebody ha
   screen.getByRole('button', { name: /06\/01\/2027/ });
 });
 
+test('leave that was begun on Tuesday goes out on Wednesday only if Tuesday is meant', async () => {
+  await start();
+  await fillIn('One day', /^Phép năm/);
+  setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
+  act(returnToApp);
+  await press('Send');
+  await screen.findByText(/^You are asking for .* That day has passed/);
+  await press('Cancel');
+  expect(await sent()).toEqual([]);
+  await press('Send');
+  await screen.findByText(/^You are asking for/);
+  await press('Send');
+  await isSent();
+  expect(await sent()).toMatchObject([{ from_date: today }]);
+});
+
 test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
   await start();
   await fillIn('One day', /^Phép năm/);

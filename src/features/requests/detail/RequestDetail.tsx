@@ -41,7 +41,7 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
     request.retry();
     activities.reload();
   }
-  const { approve, deny, withdraw } = useDecision(componentId, reload);
+  const { approve, deny, withdraw } = useDecision(componentId, activities, reload);
   const [isWriting, setWriting] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const page = useRef<ViewInstance>(null);

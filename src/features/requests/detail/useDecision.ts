@@ -5,6 +5,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requestDetail';
 import { isUnsaved } from '@/platform/navigation';
 import { tellRemoved } from '@/records/stored';
+import type { Pages } from '@/records/usePages';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { sendStep } from '@/services/getStarted';
@@ -14,6 +15,7 @@ import { askReason } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { type EmployeeRequest, selectors } from '@/state';
+import type { Comment } from '@/subjects/comments/comment';
 import { useIntl } from '@/ui/intl';
 import { tellDecided } from '../tellDecided';
 import { roadOf } from './roads';
@@ -26,12 +28,12 @@ function needsOthers({ approval_process, approval_process_history }: EmployeeReq
 }
 
 /** Approves, denies or withdraws a request. Its page closes then, but not over a half-written comment. */
-export function useDecision(componentId: string, reload: () => void) {
+export function useDecision(componentId: string, activities: Pages<Comment>, reload: () => void) {
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
-  const sendOnce = useSingleDecision();
+  const sendOnce = useSingleDecision(activities);
   /** By decision. They stay until it has arrived. */
   const reasons = useRef<{ 1?: string; '-1'?: string }>({});
 

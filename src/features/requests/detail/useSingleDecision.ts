@@ -1,10 +1,14 @@
 import { useRef } from 'react';
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
+import type { Pages } from '@/records/usePages';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
+import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
+import { checkComments } from '@/subjects/comments/checkComments';
+import type { Comment } from '@/subjects/comments/comment';
 import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
@@ -28,8 +32,12 @@ async function hasArrived({ request, status }: Sent) {
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
  * before the next try too, which could otherwise decide the next level. Resolves to the request that was decided.
  */
-export function useSingleDecision() {
+export function useSingleDecision(activities: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
+  function settle({ id }: EmployeeRequest) {
+    unsure.current = undefined;
+    getUnsure().delete(String(id));
+  }
 
   return async function sendOnce(
     request: EmployeeRequest,
@@ -38,25 +46,28 @@ export function useSingleDecision() {
   ) {
     const earlier = unsure.current;
     if (earlier && (await hasArrived(earlier))) {
-      unsure.current = undefined;
-      getUnsure().delete(String(earlier.request.id));
+      settle(earlier.request);
       if (earlier.status === status) return earlier.request;
     }
-    await checkIsSeen({
-      shown: request,
-      read: readFrom('request/detail', { id: request.id }),
-      toValues: toSeen,
-    });
+    await Promise.all([
+      checkIsSeen({
+        shown: request,
+        read: readFrom('request/detail', { id: request.id }),
+        toValues: toSeen,
+      }),
+      checkComments(activities),
+    ]);
+    const sent = { request, status };
     try {
-      await send();
+      await unlessArrived(send(), () => hasArrived(sent));
     } catch (error) {
-      if (!isUnclear(error)) throw error;
-      unsure.current = { request, status };
-      getUnsure().add(String(request.id));
-      if (!(await hasArrived(unsure.current).catch(() => false))) throw error;
+      if (isUnclear(error)) {
+        unsure.current = sent;
+        getUnsure().add(String(request.id));
+      }
+      throw error;
     }
-    unsure.current = undefined;
-    getUnsure().delete(String(request.id));
+    settle(request);
     return request;
   };
 }

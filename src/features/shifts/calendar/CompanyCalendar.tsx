@@ -39,16 +39,17 @@ const monthOf = (day: Day) => day.slice(0, 7);
 export default function CompanyCalendar({ componentId }: PropsOf<'TAB_CALENDAR'>) {
   const { formatMessage } = useIntl();
   const [mode, setMode] = useState<Mode>('day');
-  const [selected, setDay] = useDaily(getToday);
+  /** An object, so that a second tap on the same day leads to it again. */
+  const [selected, select] = useDaily(() => ({ key: getToday() }));
   /** In the month: today, until another day was opened there. */
   const [marked, mark] = useDaily(getToday);
   const [showBack, setShowBack] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
-  const [{ monthAt, pageOf }] = useState(() => monthsAround(selected));
-  const pager = usePager(pageOf(selected));
+  const [{ monthAt, pageOf }] = useState(() => monthsAround(selected.key));
+  const pager = usePager(pageOf(selected.key));
   const shownMonth = toDay(monthAt(pager.shown));
-  const isOtherMonth = mode === 'month' && monthOf(selected) !== monthOf(shownMonth);
-  const day = isOtherMonth ? shownMonth : selected;
+  const isOtherMonth = mode === 'month' && monthOf(selected.key) !== monthOf(shownMonth);
+  const day = isOtherMonth ? shownMonth : selected.key;
 
   const rested = useRested(shownMonth);
   const week = weekOf(day);
@@ -56,7 +57,7 @@ export default function CompanyCalendar({ componentId }: PropsOf<'TAB_CALENDAR'>
 
   function show(wanted: Mode, wantedDay = day) {
     setMode(wanted);
-    setDay(wantedDay);
+    select({ key: wantedDay });
     setShowBack(false);
     setChoosing(false);
     if (wanted === 'month') pager.setShown(pageOf(wantedDay));
@@ -103,10 +104,10 @@ export default function CompanyCalendar({ componentId }: PropsOf<'TAB_CALENDAR'>
         <DaysView
           load={load}
           week={week}
-          day={day}
+          current={selected}
           isWeek={mode === 'week'}
           isAlone={showBack}
-          onChoose={setDay}
+          onChoose={key => select({ key })}
         />
       )}
     </ListPage>

@@ -93,7 +93,7 @@ export function RegularShift(props: Props) {
       right={mark()}
     >
       <Text color="secondary">
-        {shift.name} <Text>({formatShiftHours(shift).replaceAll(' ', '\u00a0')})</Text>
+        {shift.name} <Text>({formatShiftHours(shift)})</Text>
       </Text>
       <Text look="note">
         {formatMessage(Common.number)}:{' '}

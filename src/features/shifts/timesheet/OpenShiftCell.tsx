@@ -17,7 +17,7 @@ interface Props {
 }
 
 export const countOf = ({ registered_employees, total_employees }: OpenShift) =>
-  `${registered_employees || 0}/${total_employees ?? ''}`;
+  `${registered_employees || 0}${total_employees ? `/${total_employees}` : ''}`;
 
 /** The open shifts of one day: a filled label once they are published, an outlined one before. */
 export function OpenShiftCell({ day, shifts, isDraft, onPress }: Props) {

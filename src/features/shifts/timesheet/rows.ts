@@ -4,7 +4,7 @@ import type { Group } from '@/ui/lists/groups';
 
 /** What somebody works on one day, or a place that is free. */
 export interface Cell extends EmployeeShift {
-  /** The employee's. */
+  /** In the view by department that of the employee. */
   readonly name?: string;
   readonly empty_shift?: boolean | number;
   readonly shift_name?: string;

@@ -3,6 +3,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
 import { tellRemoved } from '@/records/stored';
+import type { Pages } from '@/records/usePages';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -13,6 +14,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors, type TaskBundle } from '@/state';
+import type { Comment } from '@/subjects/comments/comment';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/lists/chooseRow';
 import { offerActions } from '@/ui/showActionSheet';
@@ -30,7 +32,7 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
   `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
 /** What can be done with a whole task. Its page doesn't close over a half-written comment. */
-export function useTaskActions(componentId: string, open: OpenTask) {
+export function useTaskActions(componentId: string, open: OpenTask, activities: Pages<Comment>) {
   const { task, rights, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
@@ -39,7 +41,7 @@ export function useTaskActions(componentId: string, open: OpenTask) {
   const { id: task_id } = task;
 
   async function settle(is_done: Task['is_done']) {
-    const isStep = await setDone(task, is_done);
+    const isStep = await setDone(task, is_done, activities);
     if (isStep && !isUnsaved(componentId)) gotoRoute('Home', privileges ?? {});
   }
 

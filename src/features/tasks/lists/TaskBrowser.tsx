@@ -14,6 +14,7 @@ import { useIntl } from '@/ui/intl';
 import { FilterIcon } from '@/ui/lists/FilterIcon';
 import { useFolds } from '@/ui/lists/groups';
 import { useSearch } from '@/ui/lists/useSearch';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import type { ProjectTasksProps, TaskChoice } from '../props';
 import type { BoardProps } from './BoardProps';
@@ -66,6 +67,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
     if (view === 'calendar' && next !== view) list.shorten();
     setView(next);
   }
+  const empty = <EmptyState emptyLabel={formatMessage(text ? Lists.no_results : Messages.empty_task)} />;
   return (
     <View style={styles.all}>
       <View style={styles.bar}>
@@ -86,13 +88,14 @@ export function TaskBrowser({ bundle, Board }: Props) {
         </View>
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
-      {view === 'calendar' && <TaskCalendar list={list} />}
+      {view === 'calendar' && <TaskCalendar list={list} empty={empty} />}
       {view === 'list' && (
         // A new section is empty, so that a search would hide it.
         <GroupedTasks
           list={list}
           sections={text ? { ...sections, add: undefined } : sections}
           folds={folds}
+          empty={empty}
         />
       )}
       {view === 'board' && Board && (
