@@ -291,16 +291,15 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     /** From now on, the person sees what this app shows: after a new start, also whether the event is stored. */
     takeUp(app: App, writingMs: number) {
       used = app;
-      const isUnwritten = isKept && time.now() < lastAnswer + writingMs;
-      hasPhoto = false;
-      isKept = false;
-      // They may have ended it before it could write down their tap, or what it had just offered.
+      const isUnwritten = (since: number) => time.now() < since + writingMs;
       const last = wishes.at(-1);
       if (!last) return;
-      last.isGivenUp = true;
+      last.isGivenUp ||= isUnwritten(lastTap);
       last.isOffered &&= offered.has(keyOf(last.shop));
       // What was just stored is safe, but home may not show it yet.
-      last.isRepeated ||= isUnwritten;
+      last.isRepeated ||= isKept && isUnwritten(lastAnswer);
+      hasPhoto = false;
+      isKept = false;
     },
 
     /** The phone sleeps, and may end the app before it has written down what it has just learned. */
