@@ -19,8 +19,8 @@ export interface Listing {
   readonly list: string;
 }
 
-/** Which requests are listed: those since 30 days ago, until people choose. `onChange` hears of every choice. */
-export function useRequestFilter(onChange: () => void) {
+/** Which requests are listed: those since 30 days ago, until people choose. */
+export function useRequestFilter() {
   const organization = useSelector(selectors.getUserOrganization);
   const lastDay = useTicking(lastDayOfRecords);
   // The first day stays: nothing goes from a list that somebody reads.
@@ -36,9 +36,7 @@ export function useRequestFilter(onChange: () => void) {
     listing: { query: toQuery(period, filter), list: JSON.stringify([chosen, filter]) } satisfies Listing,
     chosen: namesOf(filter),
     choosePeriod(from: string, to: string) {
-      if (from === period[0] && to === period[1]) return;
-      setChosen([from, to]);
-      onChange();
+      if (from !== period[0] || to !== period[1]) setChosen([from, to]);
     },
     open: () =>
       gotoRoute('GENERAL_FILTER', {
@@ -46,10 +44,7 @@ export function useRequestFilter(onChange: () => void) {
         customData: { approver },
         multiSelect: { department: true, branch: true },
         selectedData: filter,
-        onFilter(selection: FilterSelection) {
-          setFilter(selection);
-          onChange();
-        },
+        onFilter: setFilter,
       }),
   };
 }
