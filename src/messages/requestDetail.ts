@@ -15,8 +15,8 @@ export const Messages = texts({
   checkout_time: ['Clock-out time', 'Giờ chấm ra ca'],
   clock_in_out: ['Clock in/out', 'Giờ vào/ra'],
   commented_meanwhile: [
-    'Somebody has written a comment in the meantime. Please read it first.',
-    'Có người vừa viết bình luận. Vui lòng đọc trước.',
+    'Not sent, as there is a new comment:\n\n{comments}',
+    'Chưa gửi vì có bình luận mới:\n\n{comments}',
   ],
   company_refund_employee_money: ['The company pays back', 'Công ty hoàn tiền cho nhân viên'],
   confirm_approve_request: [

@@ -1,14 +1,17 @@
 import { useRef } from 'react';
+import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/requestDetail';
 import { checkIsSeen } from '@/records/checkIsSeen';
+import { isAmong } from '@/records/isSame';
 import { readFrom } from '@/records/readFrom';
 import type { Pages } from '@/records/usePages';
+import { NotSent } from '@/services/notices/failures';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
-import type { Comment } from '@/subjects/comments/comment';
+import { type Comment, quote } from '@/subjects/comments/comment';
 import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
@@ -28,14 +31,19 @@ async function hasArrived({ request, status }: Sent) {
   );
 }
 
-const latestComment = (activities: readonly Comment[]) =>
-  activities.find(({ type }) => type === 'comment')?.id;
+/** Somebody may have written why not to. */
+async function checkComments({ rows, again }: Pages<Comment>) {
+  const isShown = isAmong(rows);
+  const unseen = (await again()).filter(one => one.type === 'comment' && !isShown(one));
+  const comments = unseen.map(quote).join('\n');
+  if (comments) throw new NotSent(getIntl().formatMessage(Messages.commented_meanwhile, { comments }));
+}
 
 /**
  * Sends a decision and, if the answer is lost, looks whether it has arrived. As long as that isn't known, it looks
  * before the next try too, which could otherwise decide the next level. Resolves to the request that was decided.
  */
-export function useSingleDecision({ rows, again }: Pages<Comment>) {
+export function useSingleDecision(activities: Pages<Comment>) {
   const unsure = useRef<Sent>(undefined);
   function settle({ id }: EmployeeRequest) {
     unsure.current = undefined;
@@ -58,12 +66,7 @@ export function useSingleDecision({ rows, again }: Pages<Comment>) {
         read: readFrom('request/detail', { id: request.id }),
         toValues: toSeen,
       }),
-      checkIsSeen({
-        shown: rows,
-        read: again,
-        toValues: latestComment,
-        refusal: Messages.commented_meanwhile,
-      }),
+      checkComments(activities),
     ]);
     const sent = { request, status };
     try {
