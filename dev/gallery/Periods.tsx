@@ -8,15 +8,12 @@ import { Stage } from './Stage';
 
 export const Periods = () => (
   <Section title="Periods">
-    <DateRangeBar onSelectDateRange={doNothing} />
+    <DateRangeBar period={['2026-12-28', '2027-01-03']} onChoose={doNothing} />
     <DateRangeBar
-      initialFromDate="2026-12-28"
-      initialToDate="2027-01-03"
-      maxDate="2027-01-20"
-      notShowCalendarIcon
-      onSelectDateRange={doNothing}
+      period={['2027-01-03', '2027-01-03']}
+      onChoose={doNothing}
+      style={{ alignSelf: 'flex-start' }}
     />
-    <DateRangeBar selectOneDate onSelectDateRange={doNothing} dateButtonStyle={{ alignSelf: 'flex-start' }} />
     <Stage
       height={480}
       dialogs={[

@@ -2,6 +2,10 @@ import { texts } from './catalogue';
 
 export const Messages = texts({
   attach_file: ['Attach a file', 'Đính kèm tệp'],
+  commented_meanwhile: [
+    'Not sent, as there is a new comment:\n\n{comments}',
+    'Chưa gửi vì có bình luận mới:\n\n{comments}',
+  ],
   hide_hashtag: ['Hide', 'Ẩn'],
   mention_people: ['People to mention', 'Người có thể nhắc đến'],
   placeholder_input_comment: [

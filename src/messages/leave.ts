@@ -26,9 +26,10 @@ export const Messages = texts({
   ],
   keep_sending: ['Send anyway', 'Tiếp tục gửi'],
   leave_application_before: [
-    '{n, plural, one {# leave request} other {# leave requests}} before month {month}',
-    '{n} đơn nghỉ phép trước tháng {month}',
+    '{n, plural, one {# leave request} other {# leave requests}} before {month}',
+    '{n} đơn nghỉ phép trước {month}',
   ],
+  leave_application_month: ['MMMM', '[tháng] M'],
   leave_history: ['Leave history', 'Lịch sử nghỉ phép'],
   length_of_leave: [
     '{days, plural, one {# day} other {# days}}, {hours, plural, one {# hour} other {# hours}}',

@@ -15,7 +15,10 @@ export const Messages = texts({
   ],
   kpi_match: ['KPI match', 'Mức đạt KPI'],
   kpi_name: ['KPI name', 'Tên KPI'],
-  kpi_not_saved: ['“{name}” of {employee} has not been saved', 'Chưa lưu được “{name}” của {employee}'],
+  kpi_not_saved: [
+    'These could not be saved, and will be lost:\n{names}',
+    'Những điểm này chưa lưu được và sẽ bị mất:\n{names}',
+  ],
   mark: ['Mark', 'Chấm điểm'],
   payroll_confirmed: ['This payroll has already been closed', 'Bảng lương này đã được chốt'],
   payslip_changed: [

@@ -14,10 +14,6 @@ export const Messages = texts({
   checkin_time: ['Clock-in time', 'Giờ chấm vào ca'],
   checkout_time: ['Clock-out time', 'Giờ chấm ra ca'],
   clock_in_out: ['Clock in/out', 'Giờ vào/ra'],
-  commented_meanwhile: [
-    'Not sent, as there is a new comment:\n\n{comments}',
-    'Chưa gửi vì có bình luận mới:\n\n{comments}',
-  ],
   company_refund_employee_money: ['The company pays back', 'Công ty hoàn tiền cho nhân viên'],
   confirm_approve_request: [
     'Are you sure you want to approve this request?',

@@ -33,6 +33,4 @@ export const Messages = texts({
   time_record_clockin: ['Clock-in accepted', 'Giờ tính công vào'],
   time_record_clockout: ['Clock-out accepted', 'Giờ tính công ra'],
   timesheet_task_list: ['Tasks', 'Công việc'],
-  your_clock_in_time: ['Your clock-in time', 'Giờ chấm công vào'],
-  your_clock_out_time: ['Your clock-out time', 'Giờ chấm công ra'],
 });

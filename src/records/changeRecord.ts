@@ -46,15 +46,18 @@ export interface Edits<T> extends Seen<T> {
   readonly show?: (seen: Seen<T>) => void;
 }
 
-interface Change<T, Kept> extends Edits<T> {
+interface Wish<T, Kept> extends Edits<T> {
   readonly fields: Fields<T>;
   /** Reads the record as it is now. */
   readonly read: () => Promise<Kept | undefined>;
   readonly toValues: (kept: Kept) => T;
-  /** Writes all of it, and resolves to the record if the service answers with it. */
-  readonly write: (values: T, kept: Kept) => Promise<Kept | undefined>;
   /** Something else is sent along, such as files, and goes out even if none of the values do. */
   readonly hasMore?: boolean;
+}
+
+export interface Change<T, Kept> extends Wish<T, Kept> {
+  /** Writes all of it, and resolves to the record if the service answers with it. */
+  readonly write: (values: T, kept: Kept) => Promise<Kept | undefined>;
 }
 
 /** People have left to others all that they had changed. They know it, so nobody is told, and the form stays open. */
@@ -95,9 +98,9 @@ function askToReplace<T>(fields: Fields<T>, name: keyof T, values: T, changes: P
 }
 
 /** Reads the record until nobody else has changed what is to be written, or people have decided about it. */
-async function settle<T extends object, Kept>(change: Change<T, Kept>) {
-  const { fields, read, toValues, show, hasMore, sent = [] } = change;
-  let { shown, changes } = change;
+async function askAboutOthers<T extends object, Kept>(wish: Wish<T, Kept>) {
+  const { fields, read, toValues, show, hasMore, sent = [] } = wish;
+  let { shown, changes } = wish;
   for (;;) {
     const kept = await readPresent(read);
     const now = toValues(kept);
@@ -123,25 +126,36 @@ async function settle<T extends object, Kept>(change: Change<T, Kept>) {
 }
 
 /**
- * Changes a record of which the service only takes all at once, and which others may have changed since the form opened:
+ * What a record is to become that others may have changed since the form opened:
  *
- * 1. It is read again just before. What nobody has touched here stays as it is by now.
+ * 1. It is read again. What nobody has touched here stays as it is by now.
  * 2. Where others have changed the same value, people choose, and what they leave to others shows in the form.
  * 3. What comes out of that has to pass the checks of the form, as nobody may have seen it together.
- * 4. If no clear answer comes, the record tells whether it was written. So does another try, which does no harm.
+ *
+ * `changeRecord` writes it. By itself this is for what somebody else has to approve.
+ */
+export async function settle<T extends object, Kept>(wish: Wish<T, Kept>) {
+  const { check, show, sent } = wish;
+  const { kept, now, changes } = await askAboutOthers(wish);
+  const values = { ...now, ...changes };
+  if (check && !check(values)) {
+    show?.({ shown: now, changes, sent });
+    throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
+  }
+  return { kept, now, changes, values };
+}
+
+/**
+ * Changes a record of which the service only takes all at once, as far as people `settle` it with what others have
+ * changed. If no clear answer comes, the record tells whether it was written. So does another try, which does no harm.
  *
  * Resolves to what is recorded now, with the record itself if the service has told it.
  */
 export async function changeRecord<T extends object, Kept>(
   change: Change<T, Kept>,
 ): Promise<{ readonly values: T; readonly kept?: Kept }> {
-  const { read, toValues, write, check, show, hasMore, sent = [] } = change;
-  const { kept, now, changes } = await settle(change);
-  const values = { ...now, ...changes };
-  if (check && !check(values)) {
-    show?.({ shown: now, changes, sent });
-    throw new NotSent(getIntl().formatMessage(Messages.changed_meanwhile));
-  }
+  const { read, toValues, write, show, hasMore, sent = [] } = change;
+  const { kept, now, changes, values } = await settle(change);
   let stored: Kept | undefined;
   try {
     stored = await write(values, kept);

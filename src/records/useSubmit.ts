@@ -24,15 +24,15 @@ export function useSubmit() {
   const [busy, setBusy] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, ...handlers }: Handlers<T>) =>
+  const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) =>
     new Promise<T>(start => start(send())).then(onSent, error => {
-      const { isRepeatable = mayRepeat(error) } = handlers;
+      const canRepeat = isRepeatable || mayRepeat(error);
       const isAnswered = error instanceof RestError;
       if (isAnswered && error.error_code) setRefused(true);
-      const isClear = isRepeatable || !isUnclear(error);
+      const isClear = canRepeat || !isUnclear(error);
       if (onRefused && isAnswered && isClear && !isTold(error)) return onRefused(error);
       if (isAnswered || isUnclear(error) || error instanceof NotSent) refresh();
-      tellFailure(error, isRepeatable);
+      tellFailure(error, canRepeat);
     });
 
   async function submit<T>(send: () => Promise<T>, handlers: Handlers<T>) {

@@ -6,13 +6,13 @@ import { theme } from '@/theme';
 import { isHomeTab, TabBar } from './bars/TabBar';
 import { TopBar } from './bars/TopBar';
 import { AppButton } from './buttons/Button';
+import { ComponentId } from './ComponentId';
 import { IntlProvider, useIntl } from './intl';
 import { LowerEdge, useSafeArea } from './safeArea';
 import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
 import { LoadingOverlay } from './states/LoadingOverlay';
 import { PageState } from './states/PageState';
-import { ScreenId } from './states/screenEnd';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
@@ -29,9 +29,9 @@ function ScreenFrame({ id, name, options, canGoBack, isModal, children }: Screen
         <ErrorBoundary
           fallback={retry => <Broken retry={retry} leave={isModal ? navigation.back : undefined} />}
         >
-          <ScreenId value={id}>
+          <ComponentId value={id}>
             <LowerEdge value={isModal ? bottom : 0}>{children}</LowerEdge>
-          </ScreenId>
+          </ComponentId>
         </ErrorBoundary>
       </View>
     </IntlProvider>

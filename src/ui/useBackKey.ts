@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { navigation } from '@/platform/navigation';
-import { ScreenId } from './states/screenEnd';
+import { ComponentId } from './ComponentId';
 
 interface Handler {
   readonly press: () => void;
@@ -22,7 +22,7 @@ function setHandlers(componentId: string, next: readonly Handler[]) {
  * parts of a screen, the one that was last to ask for the key gets it.
  */
 export function useBackKey(onPress?: () => unknown, isUnsaved = false) {
-  const componentId = use(ScreenId);
+  const componentId = use(ComponentId);
   const press = useEffectEvent(() => onPress?.());
   const isHandled = Boolean(onPress);
   useEffect(() => {

@@ -4,14 +4,15 @@ import { Messages } from '@/messages/dialogs';
 import { back, leaveScreen } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { hideSpinner, showSpinner } from '@/services/notices/overlays';
-import { ScreenId } from './states/screenEnd';
+import { ComponentId } from './ComponentId';
 import { useBackKey } from './useBackKey';
 
-async function askToDiscard(componentId: string) {
+/** `loss` tells what will be gone, if the screen around doesn't show it. */
+export async function askToDiscard(componentId: string, loss?: string) {
   const { formatMessage } = getIntl();
   const isSure = await askWhether({
     title: formatMessage(Messages.discard_question),
-    content: formatMessage(Messages.discard_loss),
+    content: loss ?? formatMessage(Messages.discard_loss),
     leftButtonText: formatMessage(Messages.discard),
     rightButtonText: formatMessage(Messages.keep_editing),
     danger: true,
@@ -33,7 +34,7 @@ interface WayOut {
  * Only `back` closes it unasked, once that is stored; whatever else leads out of a screen calls `leaveScreen`.
  */
 export function useUnsaved(isUnsaved: boolean, { ask, send, isSending = false }: WayOut = {}) {
-  const componentId = use(ScreenId);
+  const componentId = use(ComponentId);
   const [isLeaving, setLeaving] = useState(false);
   function leave() {
     if (!isSending && !send) return ask ? ask() : askToDiscard(componentId);

@@ -33,7 +33,7 @@ test('clock times that a manager corrects show in the work days of the employee'
   await page.getByLabel('Reason').fill('Ở lại kiểm kê');
   await press(page, 'Send');
   await expect(page.getByText('Edited successfully!')).toBeVisible();
-  await expect(page.getByText('00:20 next day').first()).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: '00:20 next day' })).toBeVisible();
 
   await startAs('employee');
   await press(page, 'Roster');

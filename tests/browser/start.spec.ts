@@ -1,5 +1,5 @@
 import type { Request } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, press, test } from './fixtures';
 
 test.describe('signed out', () => {
   test('a first start shows the introduction, and back returns to it', async ({ page }) => {
@@ -46,19 +46,32 @@ test.describe('signed in', () => {
     await expect(page.getByRole('progressbar', { name: 'Updating…' })).toBeVisible();
   });
 
-  test('new rights change the tabs as soon as the user agrees', async ({ page, startAs, standIn }) => {
+  test('new rights change the tabs once nothing is being written, also for who goes back', async ({
+    page,
+    startAs,
+    standIn,
+  }) => {
     await startAs('employee');
     await page.getByRole('tab', { name: 'Calendar' }).waitFor();
     await page.waitForFunction(() => localStorage.STATE?.includes('TAB_CALENDAR'));
     const data = { tabs: { WORK_TASK: 1 }, keys: {} };
     await standIn.next('GET menu/list-mobile', { body: { error_code: 0, data }, times: 9 });
+    const written = Promise.withResolvers<void>();
+    await page.route(/menu\/list-mobile/, route => written.promise.then(() => route.continue()));
     await page.reload();
-    await page.getByRole('button', { name: 'OK' }).waitFor();
-    // Nobody presses it within the moment that storing them takes.
+    await press(page, /^Requests/);
+    await press(page, 'New request');
+    await page.getByRole('radio', { name: 'Thanh toán chi phí' }).click();
+    await page.getByLabel('Cost type').fill('Taxi');
+    written.resolve();
     await page.waitForFunction(() => !localStorage.STATE.includes('TAB_CALENDAR'));
-    await page.getByRole('button', { name: 'OK' }).click();
-    await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await page.goBack();
+    await press(page, 'Discard');
+    await expect(page.getByRole('alertdialog')).toContainText('privilege configurations');
+    await page.goBack();
     await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Calendar' })).toBeHidden();
   });
 
   test('the start sends little, in few scripts', async ({ page, signIn }) => {
@@ -92,7 +105,7 @@ test.describe('signed in', () => {
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
   });
 
-  test('without a network and stored data, the clock status can be loaded later', async ({
+  test('without a network and stored data, what is missing comes later, and takes away nothing that is being written', async ({
     page,
     context,
     signIn,
@@ -102,7 +115,20 @@ test.describe('signed in', () => {
     await goOffline();
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Tap to reload your clock status' })).toBeVisible();
+    const written = Promise.withResolvers<void>();
+    await page.route(/auth\/organization/, route => written.promise.then(() => route.continue()));
     await context.setOffline(false);
+    await page.getByRole('tab', { name: 'Tasks' }).click();
+    await page.getByText('Đếm tiền quầy số 2').click();
+    const comment = page.getByRole('textbox').filter({ visible: true }).last();
+    await comment.fill('Thiếu 20.000');
+    const known = page.waitForResponse(/auth\/organization/);
+    written.resolve();
+    await known;
+    await page.waitForFunction(() => localStorage.STATE?.includes('Nguyễn Minh An'));
+    await expect(comment).toHaveValue('Thiếu 20.000');
+    await page.goBack();
+    await press(page, 'Discard');
     await expect(page.getByText('Nguyễn Minh An')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
   });

@@ -48,7 +48,7 @@ export const controls = () => everyView().flatMap(within).map(toControl).filter(
 function read(view: View): readonly string[] {
   if (isHidden(view)) return [];
   if (isField(view)) return [`[${view.props.text ?? ''}]`];
-  return isText(view) ? [textOf(view)] : shownIn(view).flatMap(read);
+  return isText(view) ? [textOf(view).replaceAll('\u00a0', ' ')] : shownIn(view).flatMap(read);
 }
 export const texts = () => everyView().flatMap(read).filter(Boolean);
 

@@ -195,7 +195,7 @@ const changes: Routes = {
     const { customized_fields } = findTask(call, task_id);
     const field = projectsOf(call.company).fields.find(({ id }) => id === Number(customized_field_id));
     const option = field?.options?.find(({ id }) => id === value);
-    const stored = option ? { ...option, value: option.id } : value;
+    const stored = option ? { value: option.id, title: option.title, color: option.color } : value;
     return change(call, 'update-task-attribute', {
       customized_fields: { ...customized_fields, [`${customized_field_id}`]: stored },
     });

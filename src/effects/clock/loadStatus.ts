@@ -7,6 +7,7 @@ import { closeEarlierDay, readStatus, type StatusQuery } from './readStatus';
 import { type Entry, findForgotten, isUpToDate, isWaiting } from './rules';
 import { isOvertaken, takePlace } from './shown';
 import { deliverAll } from './sync';
+import { mayArrive } from './tries';
 import { isClocking } from './underWay';
 
 const isAnyWaiting = async () => (await listEntries()).some(entry => isWaiting(entry, Date.now()));
@@ -36,7 +37,8 @@ async function fetchClockStatus(query: StatusQuery) {
   // Who has made another event since, or is just making one, may end it themselves.
   const isBusy = (!tapped && isClocking()) || (forgotten && (await isAnyWaiting()));
   const closed = forgotten && !isBusy ? await closeEarlierDay(forgotten) : undefined;
-  return { place, reply: closed?.data ? await readStatus(query) : reply };
+  const mayChange = run.entries.some(entry => mayArrive(entry, reply.data ?? {}, Date.now()));
+  return { place, reply: closed?.data ? await readStatus(query) : reply, mayChange };
 }
 
 interface Early {

@@ -310,6 +310,23 @@ test('the offline button means the event whose answer was lost, also after a res
   expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
+test('once people see that their clock was recorded, a tap that came after it has not failed', async () => {
+  const made = (id: string, state: string, seconds: number) =>
+    keep(id, {
+      image: undefined,
+      status: 'clock_in',
+      progress: { state, at: Date.now() - seconds * 1000 },
+    });
+  await made('first', 'recorded', 60);
+  await made('second', 'failed', 30);
+  await service.next(STATUS, { lose: 'request', times: 9 });
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({}));
+  store.dispatch(actions.changeOfflineModeReducer(true));
+  store.dispatch(actions.doOfflineTimeSheet());
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  await waitFor(async () => expect(await listEntries()).toMatchObject([{ id: 'first' }]));
+});
+
 test('who clocks out offline instead keeps the clock-in whose answer was lost', async () => {
   await service.next(CLOCK, { lose: 'request' });
   await service.next(STATUS, { lose: 'request', times: 9 });
@@ -410,6 +427,22 @@ test('a clock-out from there first closes what was left open days ago, and tells
   expect(getShown().overlays).toMatchObject([{ props: { content: 'You were clocked out already.' } }]);
   expect(await service.calls(CLOSE)).toHaveLength(1);
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
+});
+
+test.each([
+  ['a manager has removed the shift', undefined, 'Your clock-in is no longer recorded.'],
+  [
+    'a manager has entered the end',
+    { id: 7, checkout_time: '2027-03-01 16:00:00' },
+    'You were clocked out already.',
+  ],
+])('a clock-out from there is not taken for recorded if %s', async (_, employee_shift, told) => {
+  const opened = { id: 3, clock_type: 'clock_in', time: '2027-03-01 08:00:00', employee_shift_id: 7 };
+  const data = { clock_type: 'clock_in', timekeeper_log: { ...opened, employee_shift } };
+  await service.next(STATUS, { body: { data }, times: 2 });
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckoutShift({ id: 7 }, end)));
+  const content = expect.stringContaining(told);
+  expect(getShown().overlays).toMatchObject([{ props: { content } }]);
 });
 
 test('a clock-out from there of time without a shift names none when it is kept on the device', async () => {

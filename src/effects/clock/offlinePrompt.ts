@@ -9,7 +9,7 @@ import { getStore } from '@/services/store';
 import { actions, type ClockType, selectors } from '@/state';
 import { type ClockRequest, opposite } from '@/state/clocking';
 import { chooseShift, enterShift, personalShift } from './enterShift';
-import { listEntries } from './journal';
+import { forgetTries, listEntries } from './journal';
 import { findOffer, type Offer } from './offeredShifts';
 import { writeOfflineClock } from './offlineEvents';
 import { type Entry, HOUR, isWaiting, isWithin } from './rules';
@@ -60,7 +60,10 @@ function* offer(payload: ClockRequest | undefined, tap: Tap) {
   const status = selectors.getClockInOutStatus(getStore().getState());
   const tapped = { ...tap.entry, shift: payload?.shift?.shift };
   const { recorded, open } = findUnanswered(entries, Date.now(), tapped, status);
-  if (recorded) return showRecorded(recorded);
+  if (recorded) {
+    void forgetTries(recorded);
+    return showRecorded(recorded);
+  }
   const offered = yield* call(findOffer);
   const [first, ...others] = offered.employee_shifts ?? [];
   /** What was already asked, while the event was to be sent at once. */

@@ -96,7 +96,8 @@ function answerWithLast(
   // While the phone slept, the shift may have been closed at another time.
   if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
     throw new TooLate('It was closed meanwhile');
-  if (clock_type && log && !isFromPhone(log)) tellRecorded(tap, clock_type, status);
+  const isThis = !!log && log.clock_type === clock_type && isFromPhone(log);
+  if (clock_type && !isThis) tellRecorded(tap, clock_type, status);
   // It may have been taken for failed, just before it arrived.
   else void forgetTry(tap.entry);
   return { reply: toReply(status) };

@@ -148,3 +148,15 @@ test('what is recorded while the status is being read was not removed by a manag
   reading.mockRestore();
   expect(await listEntries()).toMatchObject([{ id: tap.entry.id, state: 'recorded' }]);
 });
+
+test('a clock that has just left may still arrive, so home looks again', async () => {
+  const tap = new Tap('clock_in');
+  const seen = [];
+  for (const minutes of [0, 2]) {
+    await service.next(STATUS, { body: { data: { clock_type: 'clock_in' } }, times: 2 });
+    await tap.become({ state: 'sent', data: {}, at: Date.now() - minutes * 60_000 });
+    await load({ isInitial: true });
+    seen.push(selectors.isClockStatusOutdated(store.getState()));
+  }
+  expect(seen).toEqual([true, false]);
+});

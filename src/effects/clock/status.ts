@@ -46,11 +46,12 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
     if (!isInitial) tellNotSent(error);
     return failedCallback?.(error);
   }
-  const { place, reply } = loaded;
+  const { place, reply, mayChange } = loaded;
   const data = reply.data ?? {};
   if (isInitial) tellFailedFace(data.error_message);
   if (isInitial && data.clock_type) void tellLeft(data);
   showStatus(place, reply);
+  if (mayChange) yield* put(actions.outdateClockStatus());
   if (!isInitial && !data.clock_type) tellNotSent();
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));

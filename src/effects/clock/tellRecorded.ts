@@ -13,15 +13,15 @@ export function tellRecorded(
   { timekeeper_log: log }: ClockStatus,
   shownBefore?: ClockStatus,
 ) {
-  const begun = tapped === 'clock_out' ? shownBefore?.timekeeper_log : undefined;
-  const isRemoved = begun && (!log || isBefore(log, begun));
-  if (isRemoved) return tap.tellWhy(getIntl().formatMessage(Messages.clock_in_removed));
-  const [text, ofShift] =
-    tapped === 'clock_in'
-      ? [Messages.clocked_in_already, log?.employee_shift?.checkin_time]
-      : [Messages.clocked_out_already, log?.employee_shift?.checkout_time];
-  const time = ofShift || (log?.clock_type === tapped ? log.time : undefined);
+  const { formatMessage } = getIntl();
+  const isLeaving = tapped === 'clock_out';
+  const { checkin_time, checkout_time } = log?.employee_shift ?? {};
+  const time =
+    (isLeaving ? checkout_time : checkin_time) || (log?.clock_type === tapped ? log.time : undefined);
+  // A manager has removed the clock-in, or the shift around it.
+  const isRemoved = isLeaving && (!log || !time || isBefore(log, shownBefore?.timekeeper_log));
+  if (isRemoved) return tap.tellWhy(formatMessage(Messages.clock_in_removed));
   const written =
     log && time && formatWithShopFormats(toShiftClock(time, zoneOfRecord(log))).format('HH:mm DD/MM/YYYY');
-  tap.tellWhy(getIntl().formatMessage(text), written);
+  tap.tellWhy(formatMessage(isLeaving ? Messages.clocked_out_already : Messages.clocked_in_already), written);
 }

@@ -1,6 +1,6 @@
 import { readServerTime } from '@/services/dates';
 import type { ClockStatus } from '@/state';
-import { type Entry, HOUR, isFromPhone, isUpToDate, isWithin, MINUTE } from './rules';
+import { type Entry, HOUR, hasArrived, isFromPhone, isUpToDate, isWithin, MINUTE } from './rules';
 
 /** Who comes clocks in once a shift, but may leave later than planned. Some come again in the evening. */
 const sameFor = ({ status }: Entry) => (status === 'clock_out' ? HOUR : 8 * HOUR);
@@ -58,6 +58,10 @@ function isOutdone({ status, at }: Entry, { timekeeper_log: log }: ClockStatus) 
 /** Whether people have put the phone away, and may take it for done. Nobody takes so long to answer all questions. */
 export const isLeft = ({ state, at }: Entry, now: number) =>
   !isWithin(state === 'noted' ? 15 * MINUTE : MINUTE, now, at);
+
+/** Whether it has just left, and may still reach the service: after a reload, nobody waits for the answer. */
+export const mayArrive = (entry: Entry, status: ClockStatus, now: number) =>
+  entry.state === 'failed' && !!entry.data && !isLeft(entry, now) && !hasArrived(entry, status);
 
 /** What people who come back have to be told of, and what has settled itself. */
 export function reviewTries(entries: readonly Entry[], status: ClockStatus, now: number) {

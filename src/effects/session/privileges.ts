@@ -3,6 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workflows';
 import { updates } from '@/platform/app/updates';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { showSystemAlert } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
 import { getRequest } from '@/services/rest/restClient';
@@ -13,7 +14,8 @@ const fetchPrivileges = () => getRequest('menu/list-mobile', {}, { quiet: true }
 
 const tabsOf = (privileges?: Privileges) => Object.keys(privileges?.tabs ?? {}).join();
 
-function restartForNewTabs() {
+function* restartForNewTabs() {
+  yield* call(untilAllIsSaved);
   const intl = getIntl();
   showSystemAlert({
     title: intl.formatMessage(Common.announcement),
@@ -38,6 +40,6 @@ export function* loadPrivileges() {
 export function* getPrivileges({ privileges, forceUpdateChange }: Taken<'GET_PRIVILEGES_REQUEST'>) {
   const before = privileges ?? (yield* select(selectors.getPrivilege));
   const now = yield* loadPrivileges();
-  if (now && forceUpdateChange && tabsOf(before) !== tabsOf(now)) restartForNewTabs();
+  if (now && forceUpdateChange && tabsOf(before) !== tabsOf(now)) yield* restartForNewTabs();
   else yield* put(actions.getShopRequest());
 }

@@ -60,7 +60,7 @@ test('the newest build is left alone', async () => {
   expect(getShown().overlays).toEqual([]);
 });
 
-test('a new version of the script tells its progress and, when it is mandatory, offers a restart', async () => {
+test('a new version of the script tells its progress and, when it is mandatory, offers one restart', async () => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
   jest.spyOn(updates, 'sync').mockImplementation(async onProgress => {
     onProgress(1, 3);
@@ -68,6 +68,11 @@ test('a new version of the script tells its progress and, when it is mandatory, 
   });
   const store = await startApp();
   store.dispatch(actions.checkCodePushUpdate());
+  await findDialog();
+  // Back from another app, without an answer.
+  store.dispatch(actions.checkCodePushUpdate());
+  await new Promise(setImmediate);
+  expect(getShown().overlays).toHaveLength(1);
   const dialog = await findDialog();
   expect(dialog).toMatchObject({ leftButtonText: 'Agree', rightButtonText: 'Skip', goBack: undefined });
   expect(selectors.codePushUpdateProgress(store.getState())).toBe(33);

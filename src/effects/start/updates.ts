@@ -4,6 +4,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workflows';
 import { updates } from '@/platform/app/updates';
 import { config } from '@/platform/config';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { getStore } from '@/services/store';
 import { actions } from '@/state';
@@ -12,9 +13,14 @@ import { attempt } from '../attempt';
 const reportProgress = (received: number, total: number) =>
   void getStore().dispatch(actions.updateCodePushProgress(Math.round((100 * received) / total)));
 
-function offerRestart() {
+/** Closes the last offer. Who comes back to the app without having answered it would get another one on top. */
+let closeLast = () => {};
+
+function* offerRestart() {
+  yield* call(untilAllIsSaved);
   const intl = getIntl();
-  showSystemConfirm({
+  closeLast();
+  closeLast = showSystemConfirm({
     title: intl.formatMessage(Messages.x_app_updated, { x: config.APP_DISPLAY_NAME }),
     content: intl.formatMessage(Messages.x_app_updated_desc),
     leftButtonText: intl.formatMessage(Common.agree),
@@ -27,5 +33,5 @@ function offerRestart() {
 
 export function* checkForUpdate() {
   const installed = yield* call(updates.sync, reportProgress);
-  if (installed?.mandatory) offerRestart();
+  if (installed?.mandatory) yield* offerRestart();
 }

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatShiftTime } from '@/services/dates/shiftTimes';
+import { readShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
 import { theme } from '@/theme';
 import { Text } from '@/ui/Text';
@@ -14,8 +14,7 @@ interface Props extends Pick<ComponentProps<typeof Text>, 'look' | 'color'> {
 
 /** A time at the shift. "Next day" stands below it, so that the times below each other form a column. */
 export function ClockTime({ time, shift, ...look }: Props) {
-  const clock = formatShiftTime(time, { timezone: shift.timezone });
-  const mark = formatShiftTime(time, shift).slice(clock.length).trim();
+  const [clock, mark] = readShiftTime(time, shift);
   return (
     <View style={styles.time}>
       <Text bold {...look}>

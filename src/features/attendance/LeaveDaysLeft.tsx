@@ -11,15 +11,17 @@ import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { DataTable } from '@/ui/lists/DataTable';
 import { CardPage } from '@/ui/pages/CardPage';
+import { Section } from '@/ui/Section';
 import { Loaded } from '@/ui/states/Loaded';
 import { Text } from '@/ui/Text';
+import { useDaily } from '@/ui/useToday';
 
 /** How much leave of each kind the user has had this year, and what is left. */
 export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>) {
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  const query = { user_id, year: dayjs().year() };
-  const kinds = useRecord('onleave/get-employee-day-left', query);
+  const [year] = useDaily(() => dayjs().year());
+  const kinds = useRecord('onleave/get-employee-day-left', { user_id, year });
   const columns = [
     {
       title: formatMessage(Requests.type_leave),
@@ -43,12 +45,12 @@ export default function LeaveDaysLeft({ componentId }: PropsOf<'LEAVE_DAY_LEFT'>
     <CardPage componentId={componentId} title={formatMessage(Messages.leave_day_left)}>
       <Loaded isList load={kinds}>
         {rows => (
-          <>
+          <Section title={String(year)}>
             <Card style={{ padding: 0, overflow: 'hidden' }}>
               <DataTable columns={columns} rows={readPage(rows).items} />
             </Card>
             <Text look="note">{formatMessage(Messages.create_time_off_hint)}</Text>
-          </>
+          </Section>
         )}
       </Loaded>
     </CardPage>

@@ -4,21 +4,15 @@ import { DateRangeBar } from '@/ui/calendar/DateRangeBar';
 import type { Day, Period } from '@/ui/calendar/period';
 
 interface Props {
-  readonly initial: Period;
+  readonly period: Period;
   readonly maxDate?: Day;
-  readonly onChange: (period: Period) => void;
+  readonly onChoose: (period: Period) => void;
 }
 
 /** Below the title, which it would leave no room on narrow phones. */
-export const PeriodRow = ({ initial: [from, to], maxDate, onChange }: Props) => (
+export const PeriodRow = (props: Props) => (
   <View style={styles.row}>
-    <DateRangeBar
-      notShowCalendarIcon
-      initialFromDate={from}
-      initialToDate={to}
-      maxDate={maxDate}
-      onSelectDateRange={(...chosen) => onChange(chosen)}
-    />
+    <DateRangeBar {...props} />
   </View>
 );
 

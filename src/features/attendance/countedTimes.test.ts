@@ -26,7 +26,7 @@ test.each([
     '01:00 - 04:00',
   ],
 ])('a shift counts %s', (_, change, hours) => {
-  expect(formatCountedHours({ ...night, ...change })).toBe(hours);
+  expect(formatCountedHours({ ...night, ...change }).replaceAll('\u00a0', ' ')).toBe(hours);
 });
 
 test('a task counts from the midnight of the working day, and is marked like its shift', () => {

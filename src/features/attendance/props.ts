@@ -25,6 +25,8 @@ export interface WorkDaysProps {
 
 export interface WorkDayDetailProps {
   readonly shift: WorkDayShift;
+  /** The name of whoever works it, for others. */
+  readonly employee?: string;
   readonly privileges?: Privileges & { readonly allow_change_clockinout?: Flag };
   readonly isDeleteable?: boolean;
 }

@@ -1,37 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { startStopwatch } from '@/services/dates/stopwatch';
+import { useTicking } from '@/ui/useTicking';
 
 const SECONDS = 30;
 
-/**
- * The seconds until a user may ask for another code. They also pass while the user reads the message in another
- * app, where timers stand still.
- */
+/** The seconds until a user may ask for another code. */
 export function useCountDown(isSent = true) {
   const [{ round, getAge }, start] = useState(() => ({
     round: 0,
     getAge: isSent ? startStopwatch() : undefined,
   }));
-  const [left, setLeft] = useState(isSent ? SECONDS : 0);
-
-  useEffect(() => {
-    if (!getAge) return;
-    const timer = setInterval(() => {
-      const seconds = Math.max(0, Math.ceil(SECONDS - getAge() / 1000));
-      setLeft(seconds);
-      if (seconds === 0) clearInterval(timer);
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [getAge]);
-
-  function restart() {
-    start({ round: round + 1, getAge: startStopwatch() });
-    setLeft(SECONDS);
-  }
   return {
-    left,
+    left: useTicking(() => (getAge ? Math.max(0, Math.ceil(SECONDS - getAge() / 1000)) : 0)),
     /** Another one with each code: as a key, it gives the focus back to the field. */
     round,
-    restart,
+    restart: () => start({ round: round + 1, getAge: startStopwatch() }),
   };
 }

@@ -158,18 +158,19 @@ test.each([
   expect(getShown().overlays).toMatchObject([{ props: { content, note: '17:00 01/03/2027' } }]);
 });
 
-test.each([undefined, { id: 5, clock_type: 'clock_out', time: '2027-02-28 17:00:00' }])(
-  'who leaves after a manager has removed their clock-in is told so (before: %j)',
-  async before => {
-    const tap = await openHome({ clock_type: 'clock_in', timekeeper_log: before });
-    const timekeeper_log = { id: 6, clock_type: 'clock_in', time: '2027-03-01 08:00:00' };
-    const data = { clock_type: 'clock_out', timekeeper_log } as const;
-    store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
-    await tap();
-    const content = expect.stringContaining('Your clock-in is no longer recorded.');
-    expect(getShown().overlays).toMatchObject([{ props: { content } }]);
-  },
-);
+test.each([
+  ['their clock-in', undefined],
+  ['the same, after an earlier day', { id: 5, clock_type: 'clock_out', time: '2027-02-28 17:00:00' }],
+  ['the shift around it', { id: 6, clock_type: 'clock_in', time: '2027-03-01 08:00:00' }],
+])('who leaves after a manager has removed %s is told that nothing is recorded', async (_, last) => {
+  const tap = await openHome({ clock_type: 'clock_in', timekeeper_log: last });
+  const timekeeper_log = { id: 6, clock_type: 'clock_in', time: '2027-03-01 08:00:00' };
+  const data = { clock_type: 'clock_out', timekeeper_log } as const;
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  await tap();
+  const content = expect.stringContaining('Your clock-in is no longer recorded.');
+  expect(getShown().overlays).toMatchObject([{ props: { content } }]);
+});
 
 test('who tries again after a refusal is not clocked out if they were clocked in meanwhile', async () => {
   const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });

@@ -1,6 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { TypeNames } from '@/messages/requests';
 import { Messages } from '@/messages/workDays';
+import type { Edits } from '@/records/changeRecord';
 import { toServerTime } from '@/services/dates';
 import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { PropsOf } from '@/services/navigation';
@@ -15,6 +16,7 @@ import {
 } from '@/subjects/requests/clockEdit';
 import { listedCorrection } from '@/subjects/requests/correction';
 import type { FormOf } from '@/subjects/requests/fields';
+import { settleClocks } from '@/subjects/requests/settleClocks';
 import { getToday } from '@/ui/calendar/period';
 import { DocumentPicker } from '@/ui/files/DocumentPicker';
 import { useFiles } from '@/ui/files/useFiles';
@@ -63,19 +65,33 @@ export default function Correction(opened: PropsOf<'CREATE_EMPLOYEE_SHIFT_REQUES
   };
   const { errors, check } = useChecks({ shift: !shift, ...wrong, reason: !reason });
 
-  const toBody = (): FormOf<'employee-shift'> =>
-    toForm(
+  function editsOf(chosen: EmployeeShift): Edits<ClockEdit> {
+    const shown = readClocks(chosen);
+    return {
+      shown,
+      changes: {
+        ...(checkin !== shown.checkin && { checkin }),
+        ...(checkout !== shown.checkout && { checkout }),
+      },
+      show: settled => change({ ...settled.shown, ...settled.changes }),
+    };
+  }
+
+  async function toBody(): FormOf<'employee-shift'> {
+    const clocks = shift ? await settleClocks(shift, editsOf(shift), readClocks) : values;
+    return toForm(
       toParts({
         type: 'employee-shift',
         reason,
-        checkin_time: toServerClock(checkin, shift?.timezone),
-        checkout_time: toServerClock(checkout, shift?.timezone),
+        checkin_time: toServerClock(clocks.checkin, shift?.timezone),
+        checkout_time: toServerClock(clocks.checkout, shift?.timezone),
         employee_shift_id: shift?.id,
         working_day: date,
         user_id: requester.user_id,
       }),
       files,
     );
+  }
 
   return (
     <RequestForm

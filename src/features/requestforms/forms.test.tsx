@@ -192,6 +192,21 @@ test('nobody asks for a clock-out that lies ahead along with another clock-in, b
   await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
 });
 
+test('a correction asks before it replaces the time that a manager has recorded since the shift was chosen', async () => {
+  await start();
+  act(() => openScreen('CREATE_EMPLOYEE_SHIFT_REQUEST'));
+  await shift();
+  await pick('New clock-out time', '12:30')();
+  await reason();
+  const recorded = { id: 1, checkin_time: `${today} 07:00:00`, checkout_time: `${today} 12:45:00` };
+  await service.next('GET shift/detail-employee-shift', { body: { data: recorded }, times: 9 });
+  await press('Send');
+  await screen.findByText(/Clock out: 12:45.*Yours: 12:30/s);
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: /^New clock-out time.*12:45/ });
+  expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+});
+
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {
   await start();
   act(() => gotoRoute('REQUEST_FORM', { type_obj: uniform }));

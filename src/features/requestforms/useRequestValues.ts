@@ -10,7 +10,8 @@ const TIME = { required: true, mode: 'datetime', format: 'YYYY-MM-DD HH:mm' } as
 /** What a form holds, and what connects its rows with it. Times are those of the user's clock. */
 export function useRequestValues<T extends object>(initial: () => T) {
   const { formatMessage } = useIntl();
-  const [values, change] = useDaily(initial);
+  const [values, setValues] = useDaily(initial);
+  const change = (part: Partial<T>) => setValues(held => ({ ...held, ...part }));
 
   const date = (name: TextKey<T>, label: MessageEntry, cleared?: Partial<T>) => ({
     label: formatMessage(label),

@@ -378,7 +378,7 @@ test('a half-written comment outlives the decision', async () => {
   await user.type(await screen.findByPlaceholderText('Write a comment'), 'Nhớ bàn giao');
   await press('Approve');
   await press('Approve');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Approve' })).not.toBeOnTheScreen());
   expect(await screen.findByDisplayValue('Nhớ bàn giao')).toBeOnTheScreen();
 });
 

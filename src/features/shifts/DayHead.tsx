@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { writeDate } from '@/services/dates';
+import { nameDay } from '@/subjects/shifts/namedDay';
 import type { Day } from '@/ui/calendar/period';
 import { GroupHead } from '@/ui/lists/GroupHead';
-import { nameDay } from './namedDay';
 
 interface Props {
   readonly day: Day;

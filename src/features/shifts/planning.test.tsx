@@ -13,6 +13,7 @@ import type { ShiftBody } from './records';
 
 const { service, start } = prepareApp(
   'TIME_SHEET',
+  'WORKDAY_DETAIL',
   'TAB_SHIFT_MANAGEMENT',
   'CREATE_EMPLOYEE_SHIFT',
   'PUBLISH_SHIFT',
@@ -102,7 +103,7 @@ describe('the time sheet', () => {
     const draft = days.flat().find(({ is_draft }) => is_draft);
     await postRequest('open-shift/delete', { id: draft?.id ?? '' });
     await press('Previous week');
-    await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Publish/ })).not.toBeOnTheScreen());
   });
 
   test('says when a draft to be published has been deleted meanwhile', async () => {
@@ -114,7 +115,7 @@ describe('the time sheet', () => {
     await press('Publish');
     await screen.findByText('Some of these open shifts have been deleted.');
     await press('OK');
-    await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Ca đêm/ })).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Ca đêm/ })).not.toBeOnTheScreen());
   });
 
   test('shows all of a department after a change, also if it takes several pages', async () => {
@@ -154,7 +155,20 @@ describe('the time sheet', () => {
     await press('Delete');
     await replyWith(departments.slice(0, 1));
     await press('Agree');
-    await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Thu, Monday/ })).not.toBeOnTheScreen());
+  });
+
+  test('says whose shift is about to be deleted', async () => {
+    await start();
+    const [working_day] = weekOf(serverTime().format(DAY)).days;
+    const shift = { id: 77, user_id: 5002, name: 'Thu', shift_name: 'Ca sáng', working_day };
+    const items = [{ id: 41, name: 'Phục vụ', shifts: [[shift]] }];
+    await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items } } });
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(/^Thu, Monday/);
+    await screen.findByRole('heading', { name: 'Thu' });
+    await press('Delete');
+    await screen.findByText(/take Thu \(Mon, .*\) off the shift/);
   });
 
   test('loads all departments again after a change in another view', async () => {
@@ -182,12 +196,12 @@ test.each([
   ['TIME_SHEET', /^4 - 10 Jan, 2027/, /^11 - 17 Jan, 2027/],
   ['TAB_SHIFT_MANAGEMENT', '10/01/2027', '17/01/2027'],
 ] as const)(
-  '%s moves on to the new week overnight, unless another one was chosen',
+  '%s moves on to the new week overnight, also if another view has led there, unless another one was chosen',
   async (id, old, current) => {
     const sunday = Date.parse('2027-01-10T23:59:00+07:00');
     setWallClock(sunday);
     await start();
-    act(() => gotoRoute(id, {}));
+    act(() => gotoRoute(id, { day: '2027-01-04' }));
     await screen.findByText(old);
     setWallClock(sunday + 120_000);
     act(returnToApp);
@@ -291,7 +305,8 @@ describe('the weekly schedule', () => {
       await press(`Delete: ${name}, Monday`);
       await press('Agree');
     }
-    for (const name of ['An', 'Châu']) await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+    for (const name of ['An', 'Châu'])
+      await waitFor(() => expect(screen.queryByText(name)).not.toBeOnTheScreen());
     // Two answers may also come at once.
     act(() => {
       for (const id of [74, 75]) tellRemoved('employeeShift', id);

@@ -24,9 +24,7 @@ export default function ColorNameForm({ componentId, title, item = {}, onSave }:
   const leave = () => back(componentId);
 
   const save = () =>
-    submit(() => behindSpinner(onSave({ name: name.trim(), color }, edits)), {
-      onSent: leave,
-    });
+    submit(() => behindSpinner(onSave({ name: name.trim(), color }, edits)), { onSent: leave });
   const isChanged = name !== '' && !isSame(values, edits.shown);
   const ask = () =>
     offerActions([

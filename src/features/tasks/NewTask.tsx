@@ -56,11 +56,7 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
         }),
   };
   const send = () => createTask('task/create', body, { title, parent_id: parent?.id, bundle_id: bundle?.id });
-  const create = () =>
-    check() &&
-    submit(() => behindSpinner(send()), {
-      onSent: () => back(componentId),
-    });
+  const create = () => check() && submit(() => behindSpinner(send()), { onSent: () => back(componentId) });
 
   const ask = () =>
     offerActions([{ label: Messages.delete_task, onPress: () => back(componentId), isDanger: true }]);

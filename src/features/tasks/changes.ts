@@ -1,14 +1,10 @@
 import { createValue } from '@/platform/value';
 import { LeftToOthers } from '@/records/changeRecord';
-import { isSame } from '@/records/isSame';
 import { refresh } from '@/records/refresh';
-import { tellStored } from '@/records/stored';
 import { makeRoom } from '@/services/notices';
 import { NotSent, tellFailure } from '@/services/notices/failures';
 import { createQueue } from '@/services/queue';
-import { getRequest } from '@/services/rest/restClient';
 import { isUnclear, RestError } from '@/services/rest/restError';
-import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
 import type { Task } from './props';
@@ -44,18 +40,6 @@ export function usePreview() {
 export const isChanging = (task: Task, field: keyof Task) =>
   pending.get().some(({ id, part }) => isSameId(id, task.id) && field in part);
 
-async function hasArrived({ id, part }: Pending) {
-  const { data } = await getRequest('task/detail', { task_id: id }, { quiet: true });
-  const names = Object.keys(part) as (keyof Task)[];
-  const isFound = names.length > 0 && names.every(name => isSame(data?.[name], part[name]));
-  if (isFound) {
-    tellStored('task', data);
-    // The next one of a repeating task is new.
-    if (data?.loop_type) refresh();
-  }
-  return isFound;
-}
-
 /**
  * Shows a change to a task at once. Those of one task are sent one after the other, and until the last of them is
  * answered, nothing that arrives meanwhile takes them back. A refused one disappears again. `send` has to tell what
@@ -70,7 +54,7 @@ export async function changeTask(
   const entry = { id, part };
   makeRoom();
   pending.set([...pending.get(), entry]);
-  const isStored = await queueOf(id)(() => unlessArrived(send(), () => hasArrived(entry))).then(
+  const isStored = await queueOf(id)(send).then(
     () => true,
     error => {
       tellFailure(error, isRepeatable);

@@ -1,37 +1,60 @@
 import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
+import { refresh } from '@/records/refresh';
 import { tellCreated, tellStored } from '@/records/stored';
+import type { Pages } from '@/records/usePages';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
+import { unlessArrived } from '@/services/rest/unlessArrived';
+import { checkComments } from '@/subjects/comments/checkComments';
+import type { Comment } from '@/subjects/comments/comment';
 import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
+import { needsDecision } from './StatusBox';
 
-/** Ticks a task, or decides about it. Resolves to whether the guide has asked for that. */
-export async function setDone(task: Task, is_done: Task['is_done']) {
+/** How far it has come: the next level of a form may wait for the same person. */
+const toSeen = ({ is_done, approval_process_history }: Task) => ({
+  is_done: Number(is_done ?? 0),
+  level: approval_process_history?.current_step,
+});
+
+/**
+ * Ticks a task, or decides about it: on its own page, not without what was said there. Resolves to whether the guide has
+ * asked for that.
+ */
+export async function setDone(task: Task, is_done: Task['is_done'], activities?: Pages<Comment>) {
+  const { id: task_id, loop_type, is_form } = task;
+  const read = readFrom('task/detail', { task_id });
   let isStep = false;
   // A second try would tick the next one of a repeating task, or decide the next level of a form.
-  const isRepeatable = !task.loop_type && !task.is_form;
+  const isRepeatable = !loop_type && !is_form;
   if (!isRepeatable && isChanging(task, 'is_done')) return isStep;
+
+  async function hasArrived() {
+    const now = await read();
+    // Others may have to approve a form as well, so that it doesn't tell.
+    if (!now || is_form || Number(now.is_done ?? 0) !== Number(is_done)) return false;
+    tellStored('task', now);
+    // The next one is new.
+    if (loop_type) refresh();
+    return true;
+  }
   async function send() {
-    // If a colleague was faster, the next one is there already.
-    if (task.loop_type)
-      await checkIsSeen({
-        shown: task,
-        read: readFrom('task/detail', { task_id: task.id }),
-        toValues: now => Number(now.is_done ?? 0),
-      });
+    // A colleague may have denied it since, or has done it, and the next one is there already.
+    if (loop_type || needsDecision(task)) await checkIsSeen({ shown: task, read, toValues: toSeen });
+    if (activities && needsDecision(task)) await checkComments(activities);
     const sent = sendStep('COMPLETE_JOB', mark =>
-      postRequest('task/check-done', { task_id: task.id, is_done, ...mark }),
+      postRequest('task/check-done', { task_id, is_done, ...mark }),
     );
-    const outcome = await (task.is_form ? behindSpinner(sent) : sent);
+    const outcome = await unlessArrived(is_form ? behindSpinner(sent) : sent, hasArrived);
+    if (!outcome) return;
     const { data } = outcome.reply;
     tellStored('task', data);
     if (data?.next_task) tellCreated('task', data.next_task);
     isStep = outcome.isStep;
   }
-  // Others may have to approve a form as well, so that only the answer tells how it stands.
-  await changeTask(task.id, task.is_form ? {} : { is_done }, send, isRepeatable);
+  await changeTask(task_id, is_form ? {} : { is_done }, send, isRepeatable);
   return isStep;
 }
 

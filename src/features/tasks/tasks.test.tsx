@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { AppState } from 'react-native';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
 import { press } from '../../../tests/press';
@@ -61,7 +62,7 @@ test('a task is created, listed once, and ticked', async () => {
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
 });
 
-test('a new task shows although it is not what was searched for', async () => {
+test('a search leaves out groups without hits, and a new task shows although it was not searched for', async () => {
   await openProjectWith('Chọn thực đơn');
   await user.type(await screen.findByPlaceholderText('Task name...'), 'Chọn');
   await waitFor(async () =>
@@ -70,6 +71,9 @@ test('a new task shows although it is not what was searched for', async () => {
     }),
   );
   await screen.findByRole('checkbox', { name: /^Chọn thực đơn/ });
+  expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
+  await user.type(screen.getByPlaceholderText('Task name...'), 'xyz');
+  await screen.findByText('Sorry! No result found');
   await press('New task');
   await user.type(screen.getByLabelText('Task'), 'Mua hoa');
   await press('Create');
@@ -201,6 +205,35 @@ test('who is asked whose due date holds also reads how both repeat', async () =>
   await screen.findByRole('button', { name: day });
   expect((await bodiesOf('task/update-looping')).at(-1)).toMatchObject({ loop_interval: [5] });
 });
+
+test.each([
+  ['the assignee', 6013, /^Assignee/, /^Trần Thu Bình/, 'assign', { assigned_id: 5003 }, /: Lê Gia Châu$/],
+  ['the priority', 6013, /^Độ ưu tiên/, 'Vừa', 'update-priority', { priority_id: 743 }, /: Thấp$/],
+  ['the status', 6013, /^Status/, 'Cần làm', 'update-status', { status_id: 733 }, /: Hoàn tất$/],
+  ['the status of a part', 6056, /^Status/, 'Cần làm', 'update-status', { status_id: 733 }, /: Hoàn tất$/],
+  [
+    'a field of the project',
+    6013,
+    /^Kho/,
+    'Kho khô',
+    'update-task-custom-fields',
+    { customized_field_id: 723, value: 1 },
+    /: Kho lạnh/,
+  ],
+])(
+  'what a colleague chooses for %s is not replaced without a question',
+  async (_, task_id, field, mine, call, theirs, kept) => {
+    await openAs('manager', openTask(task_id));
+    await press(field);
+    const role = call === 'assign' ? 'button' : 'radio';
+    await screen.findByRole(role, { name: mine });
+    await postRequest(uncheckedPath(`task/${call}`), { task_id, ...theirs });
+    await press(mine, role);
+    await press('Keep theirs');
+    await screen.findByRole('button', { name: kept });
+    expect(await bodiesOf(`task/${call}`)).toHaveLength(1);
+  },
+);
 
 test('a text of a field is not lost that a colleague has written meanwhile', async () => {
   await openAs('manager', openTask(6013));
@@ -354,7 +387,7 @@ test('somebody without the right to it only reads a title', async () => {
 test('a reload also asks what the user may do by now', async () => {
   await openAs('employee', openProject);
   await screen.findByRole('button', { name: 'Ý tưởng' });
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'New task' })).not.toBeOnTheScreen());
   const items = [{ id: 702, permission: { 'create-task': 1 } }];
   await service.next('GET task-bundle/list', { body: { data: { items } } });
   await press('Reload');
@@ -376,7 +409,7 @@ describe('a repeating task', () => {
     await user.press(box);
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Done' });
     await screen.findByRole('checkbox', { name: 'Kiểm quỹ: Not done' });
-    await waitFor(() => expect(screen.queryByText(/try again/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/try again/)).not.toBeOnTheScreen());
   });
 
   test('is not to be ticked again as long as nobody knows', async () => {
@@ -449,7 +482,9 @@ test('a part is added to a task, and the task is deleted with the list following
   await press('Delete');
   await service.next('POST task/delete', { lose: 'reply' });
   await press('Agree');
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByRole('button', { name: /^Trang trí quán/ })).not.toBeOnTheScreen(),
+  );
 });
 
 test('who looks for a project that is not there is not told that there are none', async () => {
@@ -495,6 +530,44 @@ test('a project keeps what somebody else has changed while its form was open', a
   await press('Save');
   await waitFor(async () => expect(await bodiesOf('bundle/update')).toHaveLength(2));
   expect((await bodiesOf('bundle/update'))[1]).toMatchObject({ name: 'Món mới', user_ids: [5003, 5004] });
+});
+
+test('nobody approves a task that a colleague has denied while they were choosing', async () => {
+  const task_id = await openProjectWith('Duyệt thực đơn');
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: true });
+  await press('Duyệt thực đơn: Pending');
+  await postRequest('task/check-done', { task_id, is_done: -1 });
+  await press('Approve', 'radio');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('button', { name: 'Duyệt thực đơn: Denied' });
+  expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test('nobody approves a form that was denied while they were asked whether they are sure', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  await screen.findByRole('button', { name: 'Confirm' });
+  await postRequest('task/check-done', { task_id: 6058, is_done: -1 });
+  await press('Confirm');
+  await screen.findByText(/^Somebody else has changed this/);
+  expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test('nobody approves a form without the comment that came while it was open', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  const content = encodeURIComponent(JSON.stringify('Số tiền sai, đừng duyệt'));
+  await postRequest('comment/add', { source: 'task', object_id: 6058, content });
+  await press('Confirm');
+  await press('OK');
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+  await screen.findByText('Số tiền sai, đừng duyệt');
+  for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
+    await press(name, role);
+  await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
 });
 
 test('a form is not decided on a page that does not show its answers', async () => {

@@ -8,6 +8,6 @@ export interface Updates {
   ): Promise<{ readonly mandatory: boolean } | null>;
   /** The name of the running update; empty for the version from the store. */
   getLabel(): string;
-  /** Starts the script again from the beginning. */
+  /** Starts the script again from the beginning. What isn't saved is gone: `untilAllIsSaved` waits for it. */
   restart(): Promise<void>;
 }

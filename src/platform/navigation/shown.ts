@@ -40,6 +40,20 @@ export function topScreen({ entries }: Shown): string | undefined {
 /** Whether something that was entered there would be lost with the screen. */
 export const isUnsaved = (id: string) => Boolean(getShown().layouts.get(id)?.options?.isUnsaved);
 
+export const isAnyUnsaved = () => [...getShown().layouts.keys()].some(isUnsaved);
+
+/** For whatever would end all screens at once. */
+export const untilAllIsSaved = () =>
+  new Promise<void>(resolve => {
+    const stop = watchShown(look);
+    function look() {
+      if (isAnyUnsaved()) return;
+      stop();
+      resolve();
+    }
+    look();
+  });
+
 /** Whether going back has any effect, even if an overlay only swallows it. Tabs can have steps of their own. */
 export const canGoBack = (now: Shown) =>
   now.overlays.length > 0 ||

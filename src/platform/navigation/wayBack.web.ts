@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { isLeaving } from '../app/updates';
 import { isOpeningApp } from '../links';
 import { navigation } from './commands';
-import { canGoBack, getShown, isUnsaved, useShown } from './shown';
+import { canGoBack, getShown, isAnyUnsaved, useShown } from './shown';
 
 const OPEN = 'open';
 
@@ -33,7 +33,7 @@ function onPopState() {
   navigation.back();
   // Return to the extra entry instead of adding another: browsers skip entries that were added without a
   // press.
-  if (canGoBack(getShown())) step(1);
+  if (canGoBack(getShown()) && !isLeaving()) step(1);
 }
 
 function onKeyDown(event: KeyboardEvent) {
@@ -44,8 +44,7 @@ function onKeyDown(event: KeyboardEvent) {
 
 /** The browser then asks in its own words before it closes the page or loads it again. */
 function onBeforeUnload(event: BeforeUnloadEvent) {
-  if (isLeaving() || isOpeningApp()) return;
-  if ([...getShown().layouts.keys()].some(isUnsaved)) event.preventDefault();
+  if (isAnyUnsaved() && !isOpeningApp()) event.preventDefault();
 }
 
 /** The browser's back button and the Escape key do what the back key does on a phone. */

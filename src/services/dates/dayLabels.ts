@@ -10,15 +10,11 @@ const text = (entry: MessageEntry) => getIntl().formatMessage(entry);
 const toLocal = (time: Time) =>
   typeof time === 'string' ? dayjs.tz(time, getServerTimezone()).local() : dayjs(time).local();
 
-/** Midnight on the device's clock, this many days from today. */
-const midnight = (today: string, days: number) => dayjs(today).add(days, 'day').valueOf();
-
-const isOn = (days: number, time: Dayjs, today: string) =>
-  time.valueOf() >= midnight(today, days) && time.valueOf() < midnight(today, days + 1);
+/** Whether the time is on the day this many days from today, on the device's clock. */
+const isOn = (days: number, time: Dayjs, today: string) => dayjs(today).add(days, 'day').isSame(time, 'day');
 
 /** Whether the time is in the current week, which started on Monday. */
-const isInWeek = (time: Dayjs, today: string) =>
-  time.valueOf() > midnight(today, 1 - dayjs(today).isoWeekday());
+const isInWeek = (time: Dayjs, today: string) => dayjs(today).startOf('isoWeek').isBefore(time);
 
 /** For rows of lists: the time of today, "Yesterday", a weekday of this week, or the date. */
 export function formatDate(time: Time, today: string) {

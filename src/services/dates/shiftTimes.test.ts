@@ -3,6 +3,9 @@ import { setDeviceTimezone } from '../../../tests/deviceTimezone';
 import { setTimeFormat } from './formats';
 import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from './shiftTimes';
 
+const readHours = (...shown: Parameters<typeof formatShiftHours>) =>
+  formatShiftHours(...shown).replaceAll('\u00a0', ' ');
+
 beforeEach(async () => {
   setIntl(createCatalogue('en'));
   await setTimeFormat('HH:mm');
@@ -23,7 +26,7 @@ describe.each(['Asia/Ho_Chi_Minh', 'America/New_York', 'Pacific/Kiritimati'])('o
     ['in Berlin, in summer', 'Europe/Berlin', '2024-03-31', '15:00:00', '23:00:00', '10:00 - 18:00'],
   ])('a shift %s shows its own hours', (_, timezone, working_day, start, end, shown) => {
     const times = { start_time: `${working_day} ${start}`, end_time: `${working_day} ${end}` };
-    expect(formatShiftHours({ ...times, timezone, working_day })).toBe(shown);
+    expect(readHours({ ...times, timezone, working_day })).toBe(shown);
   });
 
   test.each([
@@ -42,12 +45,12 @@ describe.each(['Asia/Ho_Chi_Minh', 'America/New_York', 'Pacific/Kiritimati'])('o
 test('recorded times take the place of the planned ones, and a missing one shows', async () => {
   const shift = { working_day: '2024-05-01', start_time: '2024-05-01 22:00', end_time: '2024-05-02 06:00' };
   await setTimeFormat('hh:mm a');
-  expect(formatShiftHours(shift)).toBe('10:00 pm - 06:00 am next day');
-  expect(formatShiftHours({ ...shift, working_day: undefined })).toBe('10:00 pm - 06:00 am next day');
-  expect(formatShiftHours(shift, '2024-05-01 21:58:41', '')).toBe('09:58 pm - --:--');
+  expect(readHours(shift)).toBe('10:00 pm - 06:00 am next day');
+  expect(readHours({ ...shift, working_day: undefined })).toBe('10:00 pm - 06:00 am next day');
+  expect(readHours(shift, '2024-05-01 21:58:41', '')).toBe('09:58 pm - --:--');
   setIntl(createCatalogue('vi'));
   await setTimeFormat('HH:mm');
-  expect(formatShiftHours(shift)).toBe('22:00 - 06:00 HS');
+  expect(readHours(shift)).toBe('22:00 - 06:00 HS');
 });
 
 test('a zone is named with its offset at the time, and counts as another one only while clocks differ', () => {

@@ -31,21 +31,32 @@ const markOf = (clock: string, working_day = '') =>
     ? getIntl().formatMessage(Messages.previous_day_short)
     : isTomorow(clock, working_day);
 
-/** The time at the shift, marked if it is on another day than the working day: "06:00 next day". */
-export function formatShiftTime(time: string | undefined, { timezone, working_day }: Shift) {
-  if (!time) return '--:--';
+/** The time at the shift and, if it is on another day than the working day, its mark: "06:00" and "next day". */
+export function readShiftTime(time: string | undefined, { timezone, working_day }: Shift) {
+  if (!time) return ['--:--'] as const;
   const clock = toShiftClock(time, timezone);
-  return `${formatWithShopFormats(clock).format('HH:mm')} ${markOf(clock, working_day)}`.trimEnd();
+  return [formatWithShopFormats(clock).format('HH:mm'), markOf(clock, working_day)] as const;
 }
+
+/** Both in one text. */
+export const formatShiftTime = (...shown: Parameters<typeof readShiftTime>) =>
+  readShiftTime(...shown)
+    .join(' ')
+    .trimEnd();
 
 /**
  * From when to when the shift is planned or, if these times are given, was worked. A kind of shift has no working
- * day: its hours start on the first one.
+ * day: its hours start on the first one. Only a mark may go to the next line.
  */
 export function formatShiftHours(shift: Shift, start = shift.start_time, end = shift.end_time) {
   const { timezone, start_time } = shift;
   const working_day = shift.working_day ?? (start_time && toShiftDay(start_time, timezone));
-  return [start, end].map(time => formatShiftTime(time, { timezone, working_day })).join(' - ');
+  const write = (time?: string) =>
+    readShiftTime(time, { timezone, working_day })
+      .map(part => part.replaceAll(' ', '\u00a0'))
+      .join(' ')
+      .trimEnd();
+  return `${write(start)}\u00a0-\u00a0${write(end)}`;
 }
 
 /** Now, for shifts that have no time planned. */

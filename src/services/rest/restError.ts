@@ -22,15 +22,24 @@ export class RestError extends Error implements Details {
   }
 }
 
-/** Errors of which the user has already heard, or must not hear because the session is over. */
-const told = new WeakSet<object>();
-
-export const isTold = (error: unknown) => error instanceof Error && told.has(error);
-
-export function markTold<E extends Error>(error: E) {
-  told.add(error);
-  return error;
+/** For what is known of an error beside its text. */
+function createMark() {
+  const marked = new WeakSet<Error>();
+  function mark<E extends Error>(error: E) {
+    marked.add(error);
+    return error;
+  }
+  return [mark, (error: unknown) => error instanceof Error && marked.has(error)] as const;
 }
+
+/** The user has already heard of it, or must not hear because the session is over. */
+export const [markTold, isTold] = createMark();
+
+/** The call has changed nothing: it only reads, or never reached the service. */
+export const [markHarmless, isHarmless] = createMark();
+
+/** The same change may be sent again: another try finds out what has become of the first. */
+export const [markRepeatable, mayRepeat] = createMark();
 
 /** Whether the service doesn't know the record, or no longer. */
 export const isGone = (error: unknown) => error instanceof RestError && error.response?.status === 404;
@@ -38,27 +47,9 @@ export const isGone = (error: unknown) => error instanceof RestError && error.re
 export const isWithoutNetwork = (error: unknown) =>
   error instanceof Error && /Unable to resolve host|Network request failed/.test(error.message);
 
-/** Errors of calls that have changed nothing: they only read, or never reached the service. */
-const harmless = new WeakSet<object>();
-
-export function markHarmless<E extends Error>(error: E) {
-  harmless.add(error);
-  return error;
-}
-
-/** Errors of changes that may be sent again: another try finds out what has become of the first. */
-const repeatable = new WeakSet<object>();
-
-export const mayRepeat = (error: unknown) => error instanceof Error && repeatable.has(error);
-
-export function markRepeatable<E extends Error>(error: E) {
-  repeatable.add(error);
-  return error;
-}
-
 /** Whether the service may have done what it was asked, although the call has failed. */
 export function isUnclear(error: unknown) {
-  if (error instanceof Error && harmless.has(error)) return false;
+  if (isHarmless(error)) return false;
   if (!(error instanceof RestError)) return true;
   const { status = 400 } = error.response ?? {};
   return status < 400 || status >= 500;

@@ -32,7 +32,7 @@ const KindTab = ({ label, isCurrent, hasChoice, onPress }: TabProps) => (
     onPress={onPress}
     style={[styles.tab, isCurrent && styles.current]}
   >
-    <Text bold={isCurrent} color={isCurrent ? 'primary' : 'neutral60'} style={styles.label}>
+    <Text bold={isCurrent} color={isCurrent ? 'primary' : 'neutral60'}>
       {label}
     </Text>
     {hasChoice && <View style={styles.dot} />}
@@ -105,15 +105,20 @@ const styles = StyleSheet.create({
   items: { flex: 3 },
   tab: {
     minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.label,
-    paddingVertical: theme.space.card,
-    paddingHorizontal: theme.space.card,
+    justifyContent: 'center',
+    padding: theme.space.card,
   },
   current: { backgroundColor: theme.colorPrimary20 },
-  label: { flexShrink: 1 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colorError },
+  // In the corner: narrow phones have no room for it beside long words.
+  dot: {
+    position: 'absolute',
+    top: theme.space.label,
+    right: theme.space.label,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.colorError,
+  },
   buttons: {
     padding: theme.space.page,
     borderTopWidth: 1,

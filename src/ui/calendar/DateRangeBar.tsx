@@ -1,63 +1,36 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { IconTabCalendar } from '@/icons/controls';
 import { IconChevronDown } from '@/icons/signs';
 import { loadScreen } from '@/platform/navigation';
 import { dayjs } from '@/services/dates/dayjs';
 import { theme } from '@/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Text } from '../Text';
-import { useToday } from '../useToday';
 import { choosePeriod, type PeriodChoice } from './choosePeriod';
-import type { Day, Period } from './period';
+import type { Period } from './period';
 
-type Props = Omit<PeriodChoice, 'period'> & {
-  /** Also called with the initial period: at the start, and when the next day brings another one. */
-  readonly onSelectDateRange: (from: Day, to: Day) => void;
-  readonly notShowCalendarIcon?: boolean;
-  readonly dateButtonStyle?: StyleProp<ViewStyle>;
-} & (
-    | { readonly initialFromDate: Day; readonly initialToDate: Day }
-    | { readonly initialFromDate?: undefined; readonly initialToDate?: undefined }
-  );
+interface Props extends PeriodChoice {
+  readonly period: Period;
+  readonly onChoose: (period: Period) => void;
+  readonly style?: StyleProp<ViewStyle>;
+}
 
 const toLabel = ([from, to]: Period) =>
   from === to
     ? dayjs(to).format('ddd, DD.MM')
     : `${dayjs(from).format('DD.MM')} - ${dayjs(to).format('DD.MM')}`;
 
-/** Shows the initial period until the user selects another one. */
-export function DateRangeBar({
-  initialFromDate,
-  initialToDate,
-  onSelectDateRange,
-  notShowCalendarIcon,
-  dateButtonStyle,
-  ...limits
-}: Props) {
-  const [chosen, setChosen] = useState<Period>();
-  const today = useToday();
-  const initial: Period = initialFromDate ? [initialFromDate, initialToDate] : [today, today];
-  const period = chosen ?? initial;
-  const tellInitial = useEffectEvent(
-    () => !chosen && initialFromDate && onSelectDateRange(initialFromDate, initialToDate),
-  );
+/** Names the period that a page shows, and leads to others. */
+export function DateRangeBar({ onChoose, style, ...choice }: Props) {
   useEffect(() => void loadScreen('PERIOD'), []);
-  useEffect(() => void tellInitial(), [initialFromDate, initialToDate]);
-
   async function onPress() {
-    const answer = await choosePeriod({ ...limits, period });
-    if (!answer) return;
-    // Whoever confirms the initial period goes on seeing the latest one.
-    if (String(answer) !== String(period)) setChosen(answer);
-    onSelectDateRange(...answer);
+    const chosen = await choosePeriod(choice);
+    if (chosen) onChoose(chosen);
   }
-
   return (
-    <Pressable onPress={onPress} style={[styles.bar, dateButtonStyle]}>
-      {!notShowCalendarIcon && <IconTabCalendar width={20} height={20} color={theme.colorPrimary} />}
+    <Pressable onPress={onPress} style={[styles.bar, style]}>
       <Text weight="medium" color="neutral60" numberOfLines={1} style={styles.label}>
-        {toLabel(period)}
+        {toLabel(choice.period)}
       </Text>
       <IconChevronDown color={theme.colorSecondaryLight} />
     </Pressable>

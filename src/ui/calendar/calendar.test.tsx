@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { getShown, registerLoaded } from '@/platform/navigation';
@@ -25,24 +25,18 @@ test.each([
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 function renderBar(props: Partial<Parameters<typeof DateRangeBar>[0]> = {}) {
-  const onSelectDateRange = jest.fn();
+  const onChoose = jest.fn();
   render(
     <Provider store={createStore(rootReducer)}>
-      <DateRangeBar
-        initialFromDate="2026-08-03"
-        initialToDate="2026-08-05"
-        onSelectDateRange={onSelectDateRange}
-        {...props}
-      />
+      <DateRangeBar period={['2026-08-03', '2026-08-05']} onChoose={onChoose} {...props} />
       <Overlays frames={frames} />
     </Provider>,
   );
-  return onSelectDateRange;
+  return onChoose;
 }
 
 test("a period over a month's end is tapped day by day, and begins anew with an earlier one", async () => {
   const chosen = renderBar();
-  expect(chosen.mock.calls).toEqual([['2026-08-03', '2026-08-05']]);
   press('03.08 - 05.08');
   expect(screen.getByRole('button', { name: /August 4/, selected: true })).toBeOnTheScreen();
 
@@ -50,8 +44,7 @@ test("a period over a month's end is tapped day by day, and begins anew with an 
   press(/August 28/);
   press('Next month');
   press(/September 2,/);
-  expect(await screen.findByText('28.08 - 02.09')).toBeOnTheScreen();
-  expect(chosen).toHaveBeenLastCalledWith('2026-08-28', '2026-09-02');
+  await waitFor(() => expect(chosen.mock.calls).toEqual([[['2026-08-28', '2026-09-02']]]));
   expect(getShown().overlays).toEqual([]);
 });
 
@@ -64,26 +57,5 @@ test('a single day is chosen by one tap, within the limits only', async () => {
     press(day);
   }
   press(/August 20/);
-  expect(await screen.findByText('Thu, 20.08')).toBeOnTheScreen();
-  expect(chosen.mock.calls.slice(1)).toEqual([['2026-08-20', '2026-08-20']]);
-});
-
-test('the next day brings another period, until people have chosen one', async () => {
-  const chosen = jest.fn();
-  const store = createStore(rootReducer);
-  const draw = (initialFromDate: string, initialToDate: string) => (
-    <Provider store={store}>
-      <DateRangeBar {...{ initialFromDate, initialToDate }} onSelectDateRange={chosen} />
-      <Overlays frames={frames} />
-    </Provider>
-  );
-  render(draw('2026-08-03', '2026-08-05'));
-  screen.rerender(draw('2026-08-03', '2026-08-06'));
-  expect(chosen).toHaveBeenLastCalledWith('2026-08-03', '2026-08-06');
-  press('03.08 - 06.08');
-  press(/August 4/);
-  press(/August 5/);
-  await screen.findByText('04.08 - 05.08');
-  screen.rerender(draw('2026-08-03', '2026-08-07'));
-  expect(chosen).toHaveBeenLastCalledWith('2026-08-04', '2026-08-05');
+  await waitFor(() => expect(chosen.mock.calls).toEqual([[['2026-08-20', '2026-08-20']]]));
 });

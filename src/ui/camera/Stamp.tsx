@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconPerson, IconWarningSign } from '@/icons/camera';
@@ -9,18 +8,7 @@ import { selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '../intl';
 import { Text } from '../Text';
-
-/** The current time, or a fixed one. */
-function useTime(fixed?: Date) {
-  const [now, setNow] = useState(() => new Date());
-  const isRunning = !fixed;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setNow(new Date()), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
-  return dayjs(fixed ?? now);
-}
+import { useTicking } from '../useTicking';
 
 interface Props {
   /** When the picture was taken. Until then the stamp shows the current time. */
@@ -31,7 +19,7 @@ interface Props {
 /** The texts on the picture, which become part of the photo. */
 export function Stamp({ takenAt, isOffline }: Props) {
   const { formatMessage } = useIntl();
-  const time = useTime(takenAt);
+  const time = dayjs(useTicking(() => dayjs(takenAt).startOf('minute').valueOf()));
   const name = useSelector(selectors.getUser)?.name;
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

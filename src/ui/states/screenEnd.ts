@@ -1,13 +1,11 @@
-import { createContext, use, useEffect, useId } from 'react';
+import { use, useEffect, useId } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { topScreen, useShown } from '@/platform/navigation';
 import { createValue } from '@/platform/value';
+import { ComponentId } from '../ComponentId';
 
 /** For sheets, dialogs and keypads, beside which only the top of the window is free. */
 export const WHOLE = Number.POSITIVE_INFINITY;
-
-/** The id of the screen around. Dialogs lie in none. */
-export const ScreenId = createContext('');
 
 interface End {
   readonly screen?: string;
@@ -28,7 +26,7 @@ function change(part: (all: Map<string, End>) => unknown) {
  */
 export function useScreenEnd(height = 0, around?: string) {
   const id = useId();
-  const within = use(ScreenId);
+  const within = use(ComponentId);
   const screen = around ?? within;
   useEffect(() => {
     change(all => all.set(id, { screen, height: all.get(id)?.height ?? height }));

@@ -45,7 +45,7 @@ export function AllRow({ list }: Props) {
   const box = (event: ClockEvent, isOn: boolean, name: string) => (
     <ClockBox
       name={`${formatMessage(Common.all)}: ${name}`}
-      time={name}
+      time={[name]}
       isOn={isOn}
       disabled={busy || !flags}
       onPress={() => void toggle(event, isOn)}

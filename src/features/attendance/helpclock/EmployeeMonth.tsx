@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/workDays';
 import { useStored } from '@/records/stored';
@@ -14,6 +13,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { PageState } from '@/ui/states/PageState';
+import { useDaily } from '@/ui/useToday';
 import { DayRow } from '../DayRow';
 import { MonthShift } from './MonthShift';
 
@@ -21,7 +21,7 @@ import { MonthShift } from './MonthShift';
 export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
   const { formatMessage } = useIntl();
   const { id, name = '', branch_id, shop_id } = employeeInfo;
-  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const [month, setMonth] = useDaily(() => dayjs().startOf('month'));
   const load = useRecord('shift/detail-employee-payroll', {
     user_id: id,
     month: month.month() + 1,

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { toServerTime } from '@/services/dates';
-import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, readShiftTime } from '@/services/dates/shiftTimes';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { WorkingShift } from '../props';
 import { ZoneNote } from '../ZoneNote';
 import { askToUntick } from './askToUntick';
-import { ClockBox } from './ClockBox';
+import { ClockBox, ClockBoxes } from './ClockBox';
 import { EditTimes } from './EditTimes';
 import { type ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
@@ -41,7 +41,7 @@ export function HelpRow({ item, list }: Props) {
   const box = (event: ClockEvent, label: string) => (
     <ClockBox
       name={`${label}, ${name}`}
-      time={formatShiftTime(item[`${event}_time`], shift)}
+      time={readShiftTime(item[`${event}_time`], shift)}
       isOn={Boolean(item[`${event}_time`])}
       isBusy={help.ticking === event}
       // After a lost answer the list loads again, and shows whether the service has the time.
@@ -61,8 +61,10 @@ export function HelpRow({ item, list }: Props) {
         <Text look="caption">{formatShiftHours(shift)}</Text>
         <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       </View>
-      {box('checkin', formatMessage(Common.clock_in))}
-      {box('checkout', formatMessage(Common.clock_out))}
+      <ClockBoxes>
+        {box('checkin', formatMessage(Common.clock_in))}
+        {box('checkout', formatMessage(Common.clock_out))}
+      </ClockBoxes>
       <EditTimes name={name} onPress={() => help.edit(helped)} />
     </View>
   );

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
-import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, readShiftTime } from '@/services/dates/shiftTimes';
 import { askReason } from '@/services/notices/ask';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { ZoneNote } from '../ZoneNote';
-import { ClockBox } from './ClockBox';
+import { ClockBox, ClockBoxes } from './ClockBox';
 import { EditTimes } from './EditTimes';
 import { type ClockEvent, type HelpedShift, useHelpClock } from './useHelpClock';
 
@@ -61,7 +61,7 @@ export function MonthShift({ helped }: Props) {
     return (
       <ClockBox
         name={[formatMessage(label), shift.name].filter(Boolean).join(', ')}
-        time={formatShiftTime(recorded || shift[planned], shift)}
+        time={readShiftTime(recorded || shift[planned], shift)}
         isOn={Boolean(recorded)}
         isBusy={help.ticking === event}
         disabled={help.busy || !(recorded || shift[planned])}
@@ -79,8 +79,10 @@ export function MonthShift({ helped }: Props) {
         <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       </View>
       <View style={styles.boxes}>
-        {box('checkin')}
-        {box('checkout')}
+        <ClockBoxes>
+          {box('checkin')}
+          {box('checkout')}
+        </ClockBoxes>
         <EditTimes name={shift.name} onPress={() => help.edit(helped)} />
       </View>
     </View>

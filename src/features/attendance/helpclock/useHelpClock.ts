@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { Form } from '@/platform/files/form';
 import { changeRecord } from '@/records/changeRecord';
@@ -8,7 +7,6 @@ import { isSame } from '@/records/isSame';
 import { readFrom, readPresent } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
-import { formatShiftTime } from '@/services/dates/shiftTimes';
 import { back, gotoRoute, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -16,6 +14,7 @@ import { markHarmless, markTold } from '@/services/rest/restError';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { EmployeeShift, Id } from '@/state';
 import { toClockEdit } from '@/subjects/requests/clockEdit';
+import { clockFields } from '@/subjects/requests/settleClocks';
 import { useIntl } from '@/ui/intl';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
 
@@ -35,10 +34,6 @@ interface Tick extends HelpedShift {
 }
 
 const idOf = (id?: Id) => id ?? '';
-
-/** In a list, a question has to say whose time it is about. */
-const nameTime = (label: MessageEntry, { name }: HelpedShift) =>
-  [getIntl().formatMessage(label), name].filter(Boolean).join(', ');
 
 async function toTickForm({ shift, user_id, branch_id, event, reason = '' }: Tick, time?: string) {
   const { network, marks } = await readHelper();
@@ -107,16 +102,12 @@ export function useHelpClock() {
   const saveFrom =
     (helped: HelpedShift): PropsOf<'WORK_DAY_EDIT'>['callback'] =>
     (toForm, formId, edits) => {
-      const { shift } = helped;
-      const { working_day, timezone } = shift;
-      const write = (clock: string) => formatShiftTime(clock, { working_day });
+      const { shift, name } = helped;
+      const { timezone } = shift;
       const save = () =>
         changeRecord({
           ...edits,
-          fields: {
-            checkin: [nameTime(Messages.clock_in, helped), write],
-            checkout: [nameTime(Messages.clock_out, helped), write],
-          },
+          fields: clockFields(shift, name),
           read: readShift(shift),
           toValues: now => toClockEdit({ ...now, timezone }),
           async write(clocks) {

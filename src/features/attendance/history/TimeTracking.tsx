@@ -8,11 +8,11 @@ import { Messages as Days } from '@/messages/workDays';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { filterButton } from '@/ui/bars/barButtons';
-import { monthOf } from '@/ui/calendar/period';
+import { getToday, monthOf } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useToday } from '@/ui/useToday';
+import { useDaily } from '@/ui/useToday';
 import { EmployeeCounters, type Report } from '../EmployeeCounters';
 import { PeriodRow } from '../PeriodRow';
 import { RecordList } from './RecordList';
@@ -22,9 +22,9 @@ import { useConfirmation } from './useConfirmation';
 /** Clock records and what they add up to, which the user can confirm. */
 export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_IN_OUT_HISTORY'>) {
   const { formatMessage } = useIntl();
-  const initial = monthOf(useToday());
-  const [period, setPeriod] = useState(initial);
   const [current, setCurrent] = useState<'records' | 'timesheet'>('records');
+  // Whoever has looked through the month on its last evening may confirm it in the morning.
+  const [period, setPeriod] = useDaily(() => monthOf(getToday()), { isHeld: current === 'timesheet' });
   const records = useClockRecords(period, narrowed);
   const [timesheet, setTimesheet] = useState<Report>();
   const { busy, confirm } = useConfirmation(period, timesheet);
@@ -68,7 +68,7 @@ export default function TimeTracking({ componentId, ...narrowed }: PropsOf<'TAB_
       title={formatMessage(Messages.tab_in_out_history)}
       buttons={tabs.find(({ id }) => id === current)?.buttons}
     >
-      <PeriodRow initial={initial} onChange={setPeriod} />
+      <PeriodRow period={period} onChoose={setPeriod} />
       <Tabs tabs={tabs} current={current} onChoose={setCurrent} />
     </ListPage>
   );

@@ -34,5 +34,5 @@ test.each([
   ],
 ])('a record names %s', (_, change, label) => {
   setIntl(createCatalogue('en'));
-  expect(labelOf({ ...clockOut, ...change })).toBe(label);
+  expect(labelOf({ ...clockOut, ...change }).replaceAll('\u00a0', ' ')).toBe(label);
 });

@@ -3,7 +3,9 @@ import { getShown } from '@/platform/navigation';
 import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 const CONFIRM = 'POST /timesheet/api/v1/timesheet/approve-timesheet';
 const LIST = 'GET time-keeper/list-timekeeper-log';
@@ -75,6 +77,25 @@ test('a confirmed day is named twice, and stands among the confirmations', async
   ]);
   await press('Timesheet confirmations');
   await screen.findByText('05/05/2024 - 05/05/2024');
+});
+
+test('who looks through a month on its last evening confirms that month, also in the morning', async () => {
+  const evening = Date.parse('2027-01-31T23:59:00+07:00');
+  setWallClock(evening);
+  await start();
+  act(() => gotoRoute('TAB_IN_OUT_HISTORY'));
+  await press('Timesheet', 'tab');
+  await screen.findByRole('button', { name: 'Confirm', disabled: false });
+  for (const hours of [0.1, 9]) {
+    setWallClock(evening + hours * 3_600_000);
+    act(() => returnToApp(hours * 3_600_000));
+    await press('Confirm');
+    await screen.findByText(/from 01\/01\/2027 to 31\/01\/2027/);
+    await press('No');
+  }
+  await press('Attendance', 'tab');
+  act(returnToApp);
+  await screen.findByRole('button', { name: '01.02 - 28.02' });
 });
 
 test.each([

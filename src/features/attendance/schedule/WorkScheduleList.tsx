@@ -12,7 +12,7 @@ import { isSameId } from '@/state/rows';
 import { chooseEmployee } from '@/subjects/employees/chooseEmployee';
 import { TitleChoice } from '@/ui/bars/TitleChoice';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
-import { toDay } from '@/ui/calendar/period';
+import { getToday, toDay } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { toGroups } from '@/ui/lists/groups';
@@ -20,7 +20,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { useDaily, useToday } from '@/ui/useToday';
+import { useDaily } from '@/ui/useToday';
 import { toAppointment, toItems, writeTime } from './appointment';
 
 /** The user's appointments, by day. Managers make them, also for others, and see theirs too. */
@@ -28,8 +28,8 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   const { formatMessage } = useIntl();
   const organization = useSelector(selectors.getUserOrganization);
   const isManager = isUserManager(organization);
-  const today = useToday();
-  const [{ month }, change] = useDaily(() => ({ month: dayjs().startOf('month') }));
+  const [today] = useDaily(getToday);
+  const [month, setMonth] = useDaily(() => dayjs().startOf('month'));
   const [chosen, setPerson] = useState<Employee>();
   const user_id = chosen?.id ?? organization?.user_id;
   const appointments = usePages({
@@ -42,7 +42,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
   // People see what they have made, whenever and for whomever it is.
   useStored('appointment', ({ how, record }) => {
     if (how !== 'created' || !record?.date) return;
-    change({ month: dayjs(record.date).startOf('month') });
+    setMonth(dayjs(record.date).startOf('month'));
     if (!record.user_obj?.some(({ id }) => isSameId(id, user_id))) setPerson(record.user_obj?.[0]);
   });
   const days = toGroups(appointments.rows, ({ date = '' }) => date.slice(0, 10));
@@ -62,7 +62,7 @@ export default function WorkScheduleList({ componentId }: PropsOf<'WORK_SCHEDULE
       title={isManager ? <TitleChoice label={title} chosen={person} onPress={choosePerson} /> : title}
       onAdd={onAdd}
     >
-      <MonthTitle month={month} onChange={chosenMonth => change({ month: chosenMonth })} />
+      <MonthTitle month={month} onChange={setMonth} />
       <PagedList
         pages={appointments}
         empty={<EmptyState onAdd={onAdd} />}

@@ -32,7 +32,7 @@ test('a manager finds what they have arranged for others, only once after a lost
   await service.next('POST work-schedule/create', { lose: 'reply' });
   await press('Create');
   await screen.findByRole('button', { name: 'Appointments: Lê Gia Châu' });
-  expect(screen.getByRole('heading', { name: 'Friday, 05/03/2027' })).toBeOnTheScreen();
+  await screen.findByRole('heading', { name: 'Friday, 05/03/2027' });
   expect(screen.getAllByRole('button', { name: /^Kiểm kê/ })).toHaveLength(1);
 
   await press(/^Kiểm kê/);

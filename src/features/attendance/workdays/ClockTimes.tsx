@@ -19,13 +19,13 @@ export function ClockTimes({ shift }: { readonly shift: WorkDayShift }) {
       <Card>
         <ShiftMoment
           isClocked
-          label={formatMessage(Messages.your_clock_in_time)}
+          label={formatMessage(Messages.clock_in_at)}
           time={checkin_time}
           shift={shift}
         />
         <ShiftMoment
           isClocked
-          label={formatMessage(Messages.your_clock_out_time)}
+          label={formatMessage(Messages.clock_out_at)}
           time={checkout_time}
           shift={shift}
         />

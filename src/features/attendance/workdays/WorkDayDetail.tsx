@@ -1,9 +1,8 @@
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
-import { findClockIn } from '@/subjects/employees/findClockIn';
+import { readTakeOffQuestion } from '@/subjects/shifts/takeOffQuestion';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -21,6 +20,7 @@ import { useCorrections } from './useCorrections';
 export default function WorkDayDetail({
   componentId,
   shift,
+  employee,
   privileges,
   isDeleteable,
 }: PropsOf<'WORKDAY_DETAIL'>) {
@@ -32,8 +32,7 @@ export default function WorkDayDetail({
   const { busy, remove } = useRemoval(componentId);
   const takeOff = async () =>
     remove({
-      question: formatMessage(Lists.confirm_delete),
-      note: await findClockIn(shift.id),
+      ...(await readTakeOffQuestion(shift, employee)),
       path: 'shift/reject-shift',
       body: { user_id: shift.user_id, id: shift.id },
       notice: Common.delete_shift_success,
@@ -44,7 +43,7 @@ export default function WorkDayDetail({
   return (
     <CardPage
       componentId={componentId}
-      title={formatMessage(Common.detail)}
+      title={employee || formatMessage(Common.detail)}
       buttons={corrections.canChange ? [change] : []}
     >
       <Loaded load={definition}>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { IconReload } from '@/icons/attendance';
 import { Messages as Widgets } from '@/messages/homeWidgets';
@@ -7,11 +6,11 @@ import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import type { PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
-import { getLastPlannedDay } from '@/ui/calendar/period';
+import { getLastPlannedDay, getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { ListPage } from '@/ui/pages/ListPage';
 import { Loaded } from '@/ui/states/Loaded';
-import { useToday } from '@/ui/useToday';
+import { useDaily } from '@/ui/useToday';
 import { PeriodRow } from '../PeriodRow';
 import { useToldReload } from '../useToldReload';
 import { firstPeriod } from './firstPeriod';
@@ -22,8 +21,8 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUser)?._id;
   const shop_id = useSelector(selectors.getUserOrganization)?.shop_id;
-  const initial = firstPeriod(useToday(), date, registrationDate);
-  const [[first_day, last_day], setPeriod] = useState(initial);
+  const [period, setPeriod] = useDaily(() => firstPeriod(getToday(), date, registrationDate));
+  const [first_day, last_day] = period;
   const query = { user_id, shop_id, is_shift: 1, is_status_shift: 1, first_day, last_day };
   const month = useRecord('shift/detail-employee-payroll', query);
   useStored('employeeShift', month.retry);
@@ -31,7 +30,7 @@ export default function WorkDays({ componentId, date, registrationDate }: PropsO
   const buttons = [{ label: formatMessage(Messages.refresh), icon: <IconReload />, onPress: reload }];
   return (
     <ListPage componentId={componentId} title={formatMessage(Widgets.work_calendar)} buttons={buttons}>
-      <PeriodRow initial={initial} maxDate={getLastPlannedDay()} onChange={setPeriod} />
+      <PeriodRow period={period} maxDate={getLastPlannedDay()} onChoose={setPeriod} />
       <Loaded load={month}>
         {shown => <WorkDayList month={shown} current={date} isReloading={isReloading} reload={reload} />}
       </Loaded>

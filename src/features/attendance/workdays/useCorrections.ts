@@ -1,23 +1,22 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
-import { readFrom } from '@/records/readFrom';
 import { usePages } from '@/records/usePages';
-import { readServerTime } from '@/services/dates';
+import { toServerTime } from '@/services/dates';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
 import { selectors } from '@/state';
-import { toClockEdit } from '@/subjects/requests/clockEdit';
 import { listedCorrection } from '@/subjects/requests/correction';
+import { settleClocks } from '@/subjects/requests/settleClocks';
 import { useRequestSubmission } from '@/subjects/requests/useRequestSubmission';
 import { useIntl } from '@/ui/intl';
+import { useTicking } from '@/ui/useTicking';
 import type { WorkDayDetailProps } from '../props';
 
 /** What the employee has asked to be changed in the clock times of a shift, and may still ask for. */
 export function useCorrections(
   shift: WorkDayDetailProps['shift'],
   privileges: WorkDayDetailProps['privileges'],
-  now = new Date(),
 ) {
   const keys = useSelector(selectors.getPrivilege)?.keys;
   const { rows, loading, failure, retry } = usePages({
@@ -28,7 +27,7 @@ export function useCorrections(
   });
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
-  const isOver = Boolean(shift.end_time && readServerTime(shift.end_time).toDate() < now);
+  const isOver = useTicking(() => Boolean(shift.end_time && shift.end_time < toServerTime(new Date())));
   const mayAsk = isOver && Boolean(privileges?.allow_change_clockinout);
   const maySee = isOver && Boolean(privileges && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT]);
   const isPending = rows.some(({ status }) => Number(status) === 0);
@@ -36,14 +35,9 @@ export function useCorrections(
   const change = () =>
     gotoRoute('WORK_DAY_EDIT', {
       workdayInfo: shift,
-      callback: (toForm, formId, { shown, changes }) =>
+      callback: (toForm, formId, edits) =>
         send({
-          // The other time stays as a manager may have corrected it by now.
-          async toBody() {
-            const now = await readFrom('shift/detail-employee-shift', { id: shift.id })();
-            const known = now?.id ? toClockEdit({ ...now, timezone: shift.timezone }) : shown;
-            return toForm({ ...known, ...changes });
-          },
+          toBody: async () => toForm(await settleClocks(shift, edits)),
           listed: listedCorrection,
           onCreated() {
             showBriefMessage(formatMessage(Messages.update_success));

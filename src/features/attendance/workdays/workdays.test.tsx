@@ -3,6 +3,7 @@ import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 const MONTH = 'GET shift/detail-employee-payroll';
 const SEND = 'POST request/make-request';
@@ -105,6 +106,38 @@ test('a correction leaves the other time as a manager has corrected it by then',
     checkin_time: '2026-12-30 20:34:00',
     checkout_time: '2026-12-31 04:07:00',
   });
+});
+
+test('a correction asks before it replaces the time that a manager has recorded since the form opened', async () => {
+  await start();
+  const DETAIL = 'GET shift/detail-employee-shift';
+  const recorded = (checkout_time: string) => ({ body: { data: { ...night, checkout_time } } });
+  await service.next(MONTH, { body: { data: { shifts: { '2026-12-30': [night] } } } });
+  await service.next(DETAIL, { ...recorded('2026-12-31 04:01:00'), times: 2 });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press(/^Ca đêm/);
+  await press('Change');
+  await pickTime(/^New clock-out time/, '05:20');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
+  await service.next(DETAIL, { ...recorded('2026-12-31 03:45:00'), times: 9 });
+  await press('Send');
+  await screen.findByText(/Clock out: 05:45 next day.*Yours: 05:20 next day/s);
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: /^New clock-out time.*05:45/ });
+  expect(await service.calls(SEND)).toEqual([]);
+  await pickTime(/^New clock-out time/, '05:50');
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+});
+
+test('the times of a shift can be corrected as soon as it is over, also on a page that was open before', async () => {
+  const end = Date.parse('2026-12-31T04:00:00+07:00');
+  setWallClock(end - 600_000);
+  await openNight();
+  await screen.findByText('SHIFT INFORMATION');
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
+  setWallClock(end + 1000);
+  await screen.findByRole('button', { name: 'Change' }, { timeout: 3000 });
 });
 
 test('earlier corrections that can neither be loaded nor drawn leave room for a new one', async () => {

@@ -67,7 +67,7 @@ test('another browser loses its access when it is logged out', async () => {
   await press('Log out: Firefox');
   await screen.findByText('Do you want to log this device out?');
   await press('Agree');
-  await waitFor(() => expect(screen.queryByText('Firefox')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Firefox')).not.toBeOnTheScreen());
   expect((await call()).status).toBe(401);
 });
 

@@ -95,7 +95,9 @@ test('each shift tells its hours on the clock of its workplace, and the day that
       choice('3', { is_end_next_day: 1 }, 'Asia/Tokyo'),
     ],
   });
-  const names = screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel);
+  const names = screen
+    .getAllByRole('radio')
+    .map(({ props }) => props.accessibilityLabel.replaceAll('\u00a0', ' '));
   expect(names).toEqual([
     'Ca 1 (yesterday’s shift) (22:00 yesterday - 06:00)',
     'Ca 2 (22:00 - 06:00 next day)',

@@ -127,7 +127,7 @@ test.each<[string, ClockStatus, string[]]>([
   await answer(status);
   open();
   await screen.findByRole('button', { name: words.at(-1) });
-  const shown = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  const shown = screen.getAllByText(/./).map(({ children }) => children.join('').replaceAll('\u00a0', ' '));
   const clock = shown.slice(shown.indexOf('Nguyễn Minh An') + 2, shown.indexOf('Share location') - 1);
   expect(clock).toEqual(words);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { useServiceReturn } from '@/records/useChannel';
 import { getCurrentComponent, gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
@@ -16,12 +17,15 @@ const query = { isInitial: true, isShowButton: true };
 
 /**
  * A start without a network or stored data leaves the user unknown. By now the service can tell. That opens everything
- * anew, so it waits until nothing lies above home, where people may be writing.
+ * anew, so it waits until nothing lies above home, and then for what people have begun to write before the answer.
  */
 async function completeStart({ dispatch, getState }: AppStore) {
   const isKnown = () => !!selectors.getUserOrganization(getState());
   if (isKnown() || getCurrentComponent() !== 'TAB_INOUT_SHIFT') return;
-  const callback = (rights = {}) => isKnown() && gotoRoute('Home', rights);
+  async function callback(rights = {}) {
+    await untilAllIsSaved();
+    if (isKnown()) gotoRoute('Home', rights);
+  }
   dispatch(actions.loginSuccess({ api_token: await getApiToken(), callback }));
 }
 

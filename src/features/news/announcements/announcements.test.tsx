@@ -31,7 +31,7 @@ test('the one who leads the workplace changes and deletes what stands in its roo
   await press('More: Họp lúc 9 giờ');
   await press('Delete');
   await press('Agree');
-  await waitFor(() => expect(screen.queryByText('Họp lúc 9 giờ')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Họp lúc 9 giờ')).not.toBeOnTheScreen());
 });
 
 test.each([

@@ -43,7 +43,7 @@ test('messages count as read once they were there to see, and look new until the
   expect(screen.getAllByRole('button', { name: /^Read:/ })).toHaveLength(3);
   expect(keptAsRead()).not.toContain(false);
   act(reloadNotifications);
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Read:/ })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Read:/ })).not.toBeOnTheScreen());
   expect(await service.calls(`PUT ${PATH}`)).toHaveLength(1);
 });
 
@@ -67,7 +67,7 @@ test('what arrives joins the filtered list, which keeps its rows until then', as
   await press('Filter');
   await press('Request', 'radio');
   await press('Apply Filters');
-  await waitFor(() => expect(screen.queryByText(/^Lịch làm việc/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Lịch làm việc/)).not.toBeOnTheScreen());
   const held = await screen.findByText(/làm thêm giờ/);
 
   const arrived = { id: 1, is_read: 0, title: 'Đơn mới', source: 'request' };

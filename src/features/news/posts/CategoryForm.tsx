@@ -13,6 +13,7 @@ import type { Unit } from '@/state';
 import CustomConfirmModal from '@/ui/dialogs/CustomConfirmModal';
 import { TextInput } from '@/ui/fields/TextInput';
 import { useIntl } from '@/ui/intl';
+import { useUnsaved } from '@/ui/useUnsaved';
 
 /** A category needs the section that it belongs to: without one, no form would offer it. */
 async function addCategory(name: string, refusal: string) {
@@ -34,6 +35,7 @@ export default function CategoryForm({ componentId }: PropsOf<'CREATE_CATEGORY_M
   const { formatMessage } = useIntl();
   const [typed, setName] = useState('');
   const { submit } = useSubmit();
+  useUnsaved(typed !== '');
   const name = typed.trim();
 
   const create = () =>

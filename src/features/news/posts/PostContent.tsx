@@ -14,14 +14,14 @@ import { ReadConfirmation } from './ReadConfirmation';
 
 interface Props {
   readonly post: Information;
-  readonly files: Information['files'];
   readonly onConfirmed: () => void;
 }
 
 const isBanner = (file: StoredFile) => ['png', 'jpg'].includes(getExtension(file));
 
-export function PostContent({ post, files, onConfirmed }: Props) {
+export function PostContent({ post, onConfirmed }: Props) {
   const { formatMessage } = useIntl();
+  const { files } = post;
   const isAsked = !isOff(post.required_read);
   return (
     <Article

@@ -30,7 +30,7 @@ function Post({ componentId, data: { id } }: Props) {
   const post = useRecord('message/detail', { id }, { kind: 'post' });
   const stored = useRecord('file/list', { object_id: id });
   useStored('post', stored.retry);
-  const files = stored.data?.items ?? post.data?.files;
+  const data = post.data && { ...post.data, files: stored.data?.items ?? post.data.files };
   const record = { source: 'information', id } as const;
   const comments = useActivities(record);
   const written = comments.rows.filter(({ type }) => type === 'comment');
@@ -42,7 +42,7 @@ function Post({ componentId, data: { id } }: Props) {
     stored.retry();
     comments.reload();
   }
-  const edit = () => gotoRoute('ADD_INFORMATION', { data: post.data && { ...post.data, files } });
+  const edit = () => gotoRoute('ADD_INFORMATION', { data });
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.this_information),
@@ -72,14 +72,10 @@ function Post({ componentId, data: { id } }: Props) {
       onEnd={comments.more}
       bar={post.data && <CommentInput ref={composer} record={record} activities={comments} />}
     >
-      <Loaded load={post} emptyLabel={formatMessage(Messages.empty_information)}>
+      <Loaded load={{ ...post, data }} emptyLabel={formatMessage(Messages.empty_information)}>
         {shown => (
           <>
-            <PostContent
-              post={shown}
-              files={files}
-              onConfirmed={() => post.put({ ...shown, is_confirm: 1 })}
-            />
+            <PostContent post={shown} onConfirmed={() => post.change(held => ({ ...held, is_confirm: 1 }))} />
             {written.length > 0 && <SectionTitle title={formatMessage(Common.comment)} />}
             <ActivityList activities={{ ...comments, rows: written }} />
           </>

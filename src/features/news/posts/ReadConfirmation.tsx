@@ -5,7 +5,6 @@ import { useSubmit } from '@/records/useSubmit';
 import { showBriefMessage } from '@/services/notices';
 import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
-import { textOf } from '@/services/words/textOf';
 import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
@@ -21,8 +20,11 @@ async function confirmOnce(post: Information) {
   const read = readFrom('message/detail', { id });
   await checkIsSeen({
     shown: post,
-    read,
-    toValues: ({ title, message = '' }) => [title, textOf(message)],
+    async read() {
+      const [now, stored] = await Promise.all([read(), readFrom('file/list', { object_id: id })()]);
+      return now && { ...now, files: stored?.items ?? now.files };
+    },
+    toValues: ({ title, message, files = [] }) => ({ title, message, files }),
   });
   await unlessArrived(postRequest('message/confirm', { id }), async () => isSet((await read())?.is_confirm));
 }

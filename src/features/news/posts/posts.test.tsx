@@ -184,13 +184,19 @@ test('heads of a branch must choose one, and a category needs a section', async 
 });
 
 test('a reader confirms once, and what they have read, and comments; a failed load can be tried again', async () => {
+  const menu = { id: 1, filename: 'Thực đơn cũ.pdf', url: 'https://files.example/1.pdf' };
+  await service.next('GET file/list', { body: { data: { items: [menu] } } });
   await service.next('GET message/detail', { lose: 'request' });
   await start({ client_role: 'EMPLOYEE' });
   act(() =>
     gotoRoute('INFORMATION_DETAIL', { data: { id: 900 } } satisfies ScreenProps['INFORMATION_DETAIL']),
   );
   await press('Retry');
-  await screen.findByText('Confirm this was seen');
+  await screen.findByText(menu.filename);
+  await press('Confirm this was seen', 'checkbox');
+  await screen.findByText(/Somebody else has changed this in the meantime/);
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText(menu.filename)).not.toBeOnTheScreen());
   await postRequest('message/message-update', { id: 900, is_pin: 0, title: 'Giờ làm mới', message: '7:00' });
   await press('Confirm this was seen', 'checkbox');
   await screen.findByText(/Somebody else has changed this in the meantime/);

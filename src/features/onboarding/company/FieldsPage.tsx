@@ -84,5 +84,12 @@ export function OtherFieldsPage({ offered: { other = [] }, ...page }: Props) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.label },
-  tile: { flexBasis: '30%', flexGrow: 1, minHeight: 124, paddingHorizontal: theme.space.tight },
+  // Wide enough for "Manufacturing": on narrow phones, two stand in a row.
+  tile: {
+    flexBasis: '30%',
+    flexGrow: 1,
+    minWidth: 112,
+    minHeight: 124,
+    paddingHorizontal: theme.space.tight,
+  },
 });

@@ -49,7 +49,7 @@ test('of two who wait, one is let in, also if the answer is lost, and the other 
   await service.next('POST auth/shared-link/approve-join-request', { lose: 'reply' });
   await press('Approve');
   await press('Approve');
-  await waitFor(() => expect(screen.queryByText('Đinh Hải Yến')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Đinh Hải Yến')).not.toBeOnTheScreen());
   expect(screen.queryByText(/not known whether/)).toBeNull();
   await press('Select All', 'checkbox');
   await press('Deny');
@@ -97,7 +97,7 @@ test('ten contacts become employees; who was refused says why, and only they are
   await press('Back');
   await press('Keep editing');
   await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Not added')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Not added')).not.toBeOnTheScreen());
   const sent = await fieldsOf(CREATE);
   expect(sent).toHaveLength(11);
   expect(sent.at(-1)).toEqual({ name: 'Bạn 0', phone: '84908000000' });

@@ -1,7 +1,6 @@
 import { Messages } from '@/messages/employees';
 import type { Employee } from '@/state';
 import { useTopBar } from '@/ui/bars/useTopBar';
-import { EditGuard } from '@/ui/form/EditGuard';
 import { useIntl } from '@/ui/intl';
 import { KnownEmployee } from './KnownEmployee';
 import { NewEmployee } from './NewEmployee';
@@ -22,9 +21,5 @@ export default function AddEmployee({ componentId, employee }: Props & { readonl
   const title = formatMessage(employee ? Messages.list_informations : Messages.add_employee);
   useTopBar(componentId, { title, borderless: true });
   if (employee) return <KnownEmployee componentId={componentId} employee={employee} />;
-  return (
-    <EditGuard>
-      <NewEmployee componentId={componentId} />
-    </EditGuard>
-  );
+  return <NewEmployee componentId={componentId} />;
 }

@@ -27,22 +27,24 @@ function LoadedEmployee({ record, onChange, ...props }: LoadedProps) {
   const [tab, setTab] = useState<'information' | 'devices'>('information');
   const form = useEmployeeForm({ componentId: props.componentId, start: valuesOf(record), record });
   return (
-    <Tabs
-      current={tab}
-      onChoose={setTab}
-      tabs={[
-        {
-          id: 'information',
-          label: formatMessage(Messages.list_informations),
-          content: <Information form={form} record={record} {...props} />,
-        },
-        {
-          id: 'devices',
-          label: formatMessage(Messages.devices),
-          content: <Devices record={record} canRemove={form.canEdit} onChange={onChange} />,
-        },
-      ]}
-    />
+    <EditGuard asksToClose={form.asksToClose}>
+      <Tabs
+        current={tab}
+        onChoose={setTab}
+        tabs={[
+          {
+            id: 'information',
+            label: formatMessage(Messages.list_informations),
+            content: <Information form={form} record={record} {...props} />,
+          },
+          {
+            id: 'devices',
+            label: formatMessage(Messages.devices),
+            content: <Devices record={record} canRemove={form.canEdit} onChange={onChange} />,
+          },
+        ]}
+      />
+    </EditGuard>
   );
 }
 
@@ -56,11 +58,7 @@ export function KnownEmployee(props: Props) {
   }
   return (
     <Loaded load={load}>
-      {loaded => (
-        <EditGuard>
-          <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />
-        </EditGuard>
-      )}
+      {loaded => <LoadedEmployee {...props} record={{ ...employee, ...loaded }} onChange={onChange} />}
     </Loaded>
   );
 }

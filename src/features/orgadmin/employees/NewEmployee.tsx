@@ -3,6 +3,7 @@ import { Messages } from '@/messages/employees';
 import { selectors } from '@/state';
 import { newValues } from '@/subjects/employees/values';
 import { Disclosure } from '@/ui/form/Disclosure';
+import { EditGuard } from '@/ui/form/EditGuard';
 import { FormBody } from '@/ui/form/FormBody';
 import { useIntl } from '@/ui/intl';
 import { DetailFields, MainFields } from './fields';
@@ -15,11 +16,13 @@ export function NewEmployee({ componentId }: { readonly componentId: string }) {
   const form = useEmployeeForm({ componentId, start: newValues(dialCode, organization) });
   const { formatMessage } = useIntl();
   return (
-    <FormBody>
-      <MainFields form={form} />
-      <Disclosure label={formatMessage(Messages.details)}>
-        <DetailFields form={form} />
-      </Disclosure>
-    </FormBody>
+    <EditGuard asksToClose={form.asksToClose}>
+      <FormBody>
+        <MainFields form={form} />
+        <Disclosure label={formatMessage(Messages.details)}>
+          <DetailFields form={form} />
+        </Disclosure>
+      </FormBody>
+    </EditGuard>
   );
 }

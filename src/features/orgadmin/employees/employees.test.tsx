@@ -110,7 +110,7 @@ test('who was moved to another branch leaves the list of the old one', async () 
   await press('Quận 1', 'radio');
   await press('Save');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Hồ Thu Giang/ })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Hồ Thu Giang/ })).not.toBeOnTheScreen());
 });
 
 test('two managers who add people at once give each a code of their own, and a lost answer adds nobody twice', async () => {
@@ -189,6 +189,20 @@ test('a save sends back the whole record as it is by then, with only the edited 
   });
   await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
   await settle();
+});
+
+test('who has left their only change to others closes the form without a question', async () => {
+  await openTab();
+  await service.next('GET employee/detail', { body: { data: record } });
+  await press(/^Nguyễn Minh An/);
+  await type('Address', '5 Lê Lợi');
+  const byOthers = { ...record, address: 'Elsewhere' };
+  await service.next('GET employee/detail', { body: { data: byOthers }, times: 2 });
+  await press('Save');
+  await press('Keep theirs');
+  await screen.findByDisplayValue('Elsewhere');
+  await press('Back');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
 });
 
 test.each([

@@ -68,6 +68,7 @@ export function useEmployeeForm({ componentId, start, record }: Props) {
     phone: values.phone,
     edit: form.change,
     errors: form.errors,
+    asksToClose: form.asksToClose,
     canEdit,
     chosen: (name: ChoiceName) => (name === 'group' ? values.group : values.places[name]),
     choose: (name: ChoiceName, unit: Unit) =>

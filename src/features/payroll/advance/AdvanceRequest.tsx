@@ -9,6 +9,7 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Loaded } from '@/ui/states/Loaded';
+import { useUnsaved } from '@/ui/useUnsaved';
 import { AmountCard } from './AmountCard';
 import { SupplierCard } from './SupplierCard';
 import { useApplication } from './useApplication';
@@ -20,6 +21,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
   const { load, suppliers = [], chosen, choose } = useSuppliers();
   const [amount, setAmount] = useState('');
   const { watched, apply } = useApplication(opened);
+  useUnsaved(amount !== '');
   function retry() {
     watched.retry();
     load.retry();

@@ -71,13 +71,16 @@ test('a fee that the supplier doesn’t tell can’t be agreed to', async () => 
   expect(screen.queryByText('Agree')).toBeNull();
 });
 
-test('a sum that is pasted with its decimals stays that sum', async () => {
+test('a sum that is pasted with its decimals stays that sum, and is not gone without a question', async () => {
   await askForAmount();
   await press('Skip');
   fireEvent.changeText(screen.getByLabelText('Amount'), '');
   fireEvent.changeText(screen.getByLabelText('Amount'), '500,000.00');
   await press('Next');
   await screen.findByText(/^Your salary advance: 500,000\s₫/);
+  await press('Skip');
+  await press('Back');
+  await screen.findByText('Discard changes?');
 });
 
 test('a loan whose answer is lost is made once, and the person knows of it', async () => {

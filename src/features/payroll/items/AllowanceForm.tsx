@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/payroll';
@@ -33,11 +34,6 @@ interface Values {
   readonly times: string;
 }
 
-interface NewEntry {
-  readonly day: string;
-  readonly chosen?: SubAllowance;
-}
-
 const toValues = (entry?: EmployeeAllowance): Values => ({ times: String(entry?.quantity ?? 1) });
 const fields: Fields<Values> = { times: [Messages.times, asText] };
 
@@ -46,7 +42,8 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const { formatMessage } = useIntl();
   const { data } = opened;
   const isNew = !itemAllowance;
-  const [{ day, chosen }, enter] = useDaily<NewEntry>(() => ({ day: getToday() }));
+  const [day, setDay] = useDaily(getToday);
+  const [chosen, choose] = useState<SubAllowance>();
   const { values, change, asksToClose, edits } = useEdits(toValues(itemAllowance));
   const { submit } = useSubmit();
   const { remove } = useRemoval(componentId);
@@ -113,7 +110,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
               label={formatMessage(Common.date)}
               date={day}
               outputFormat="YYYY-MM-DD"
-              onDateChange={other => enter({ day: other })}
+              onDateChange={setDay}
             />
           )}
           <FormChoice<SubAllowance>
@@ -128,7 +125,7 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
             }}
             selected={itemAllowance ? { id: itemAllowance.id, allowance_name: name ?? '', amount } : chosen}
             error={errors.reason}
-            onSelect={other => enter({ chosen: other })}
+            onSelect={choose}
           />
           <FormInput
             disabled

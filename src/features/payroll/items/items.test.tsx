@@ -148,7 +148,7 @@ test('overtime whose answer is lost is entered once, and is then in the list, fr
   await press('More');
   await press('Delete');
   await press('Agree');
-  await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/18:00 - 20:45/)).not.toBeOnTheScreen());
 });
 
 test('overtime that a colleague has corrected is only replaced if the manager says so', async () => {

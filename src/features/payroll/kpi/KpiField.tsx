@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/payroll';
 import { keepSelected } from '@/platform/keyboard/caret';
-import { showBriefMessage } from '@/services/notices';
 import { explainFailure } from '@/services/notices/failures';
 import { postRequest } from '@/services/rest/restClient';
 import { AppButton } from '@/ui/buttons/Button';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { type Kpi, type KpiImport, writeValue } from './records';
-import { createSaver } from './saver';
+import type { Scores } from './scores';
 
 interface Props {
   readonly kpi: Kpi;
@@ -19,6 +17,7 @@ interface Props {
   /** For results that have a value for each day. */
   readonly date?: string;
   readonly disabled: boolean;
+  readonly scores: Scores;
 }
 
 const LONGEST = 11;
@@ -26,33 +25,22 @@ const LONGEST = 11;
 const MINUS = '-';
 
 /** Saves by itself what is typed. */
-export function KpiField({ kpi, held, employee, date, disabled }: Props) {
+export function KpiField({ kpi, held, employee, date, disabled, scores }: Props) {
   const { formatMessage } = useIntl();
   const [typed, setTyped] = useState<string>();
   const [isFocused, setFocused] = useState(false);
-  const [error, setError] = useState<string>();
-  const [saver] = useState(createSaver);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      saver.finish();
-    };
-  }, [saver]);
-
-  function onEnd(failure?: unknown) {
-    if (isOpen.current) setError(failure ? explainFailure(failure) : undefined);
-    else if (failure)
-      showBriefMessage(formatMessage(Messages.kpi_not_saved, { name: kpi.name, employee }), true);
-  }
+  const field = useId();
+  const error = scores.useError(field);
   const text = typed ?? String(held?.value ?? '');
   function onChangeText(value: string) {
     // The service may have sent a longer one, which can only be corrected by getting shorter.
     if (value.length > LONGEST && value.length >= text.length) return;
     setTyped(value);
     const record = { ...held, value: value === MINUS ? '' : value, ...(date && { date }) };
-    saver.change({ send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }), onEnd });
+    scores.change(field, {
+      name: `${employee}: ${kpi.name}`,
+      send: () => postRequest('kpi/update-kpi-import', record, { quiet: true }),
+    });
   }
 
   const isEmpty = text === MINUS || Number(text) === 0;
@@ -65,7 +53,7 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       isSigned
       placeholder="0"
       value={isFocused ? shown : writeValue(shown)}
-      error={error}
+      error={error ? explainFailure(error) : undefined}
       onFocus={event => {
         setFocused(true);
         keepSelected(event);
@@ -73,7 +61,7 @@ export function KpiField({ kpi, held, employee, date, disabled }: Props) {
       onBlur={() => setFocused(false)}
       onChangeText={onChangeText}
       right={
-        error ? <AppButton transparent label={formatMessage(Common.retry)} onPress={saver.retry} /> : null
+        error ? <AppButton transparent label={formatMessage(Common.retry)} onPress={scores.saveAll} /> : null
       }
     />
   );

@@ -4,7 +4,6 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
 import { useRecord } from '@/records/useRecord';
 import { writeDate } from '@/services/dates';
-import { getIdleMs } from '@/services/device/use';
 import type { PropsOf } from '@/services/navigation';
 import { theme } from '@/theme';
 import { getToday } from '@/ui/calendar/period';
@@ -14,18 +13,16 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useForeground } from '@/ui/useForeground';
+import { useDaily } from '@/ui/useToday';
 import { isConfirmed } from './records';
 import { ScoreSheet } from './ScoreSheet';
-
-const AWAY_MS = 30 * 60_000;
+import { useScores } from './scores';
 
 /** The values of one KPI result, for each employee. */
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
-  const [day, setDay] = useState(getToday);
-  // Whoever is at it past midnight still scores the day with which they began, also after a look at the till.
-  useForeground(() => getIdleMs() > AWAY_MS && setDay(getToday()));
+  const scores = useScores(componentId);
+  const [day] = useDaily(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? day : undefined;
   const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
@@ -55,6 +52,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
                     criteria={kpi_template?.criteria}
                     date={date}
                     disabled={isConfirmed(data)}
+                    scores={scores}
                   />
                 ),
               }))}

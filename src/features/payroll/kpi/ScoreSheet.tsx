@@ -3,12 +3,14 @@ import { FormBody } from '@/ui/form/FormBody';
 import { Text } from '@/ui/Text';
 import { KpiField } from './KpiField';
 import type { Criterion, ScoredEmployee } from './records';
+import type { Scores } from './scores';
 
 interface Props {
   readonly employee: ScoredEmployee;
   readonly criteria?: readonly Criterion[];
   readonly date?: string;
   readonly disabled: boolean;
+  readonly scores: Scores;
 }
 
 export const ScoreSheet = ({ employee, criteria = [], ...field }: Props) => (

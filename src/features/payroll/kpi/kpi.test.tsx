@@ -3,6 +3,7 @@ import { gotoRoute } from '@/services/navigation';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
 import { returnToApp } from '../../../../tests/returnToApp';
+import { openedScreen } from '../../../../tests/startApp';
 import { setWallClock } from '../../../../tests/wallClock';
 
 const SAVE = 'POST kpi/update-kpi-import';
@@ -39,41 +40,49 @@ test('scores go to the day that the page names: the evening’s until late, and 
   setWallClock(evening + 15 * 60_000);
   act(() => returnToApp(5 * 60_000));
   await screen.findByText('05/01/2027');
+  await service.next(SAVE, { lose: 'request' });
   await change(/^Lượt khách/, '13');
-  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13']));
+  await screen.findByText('Retry');
   setWallClock(evening + 9 * 3_600_000);
+  act(returnToApp);
+  await press('Retry');
+  await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
+  expect(screen.getByText('05/01/2027')).toBeOnTheScreen();
   act(returnToApp);
   await screen.findByText('06/01/2027');
   await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue(''));
   await change(/^Lượt khách/, '15');
-  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '15']));
+  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '13', '15']));
   const days = (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).date);
-  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-06']);
+  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-05', '2027-01-06']);
 });
 
-test('a value that is not saved says so, and after the screen has closed a notice names it', async () => {
+test('a value that is not saved says so, and can be sent again', async () => {
   await openResult(false, /^Doanh số và phục vụ/);
   await service.next(SAVE, { body: { error_code: 5, message: 'Vượt quá mục tiêu' } });
   await change(/^Lượt khách/, '70');
   await screen.findByText('Vượt quá mục tiêu');
   await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Vượt quá mục tiêu')).not.toBeOnTheScreen());
   expect(await sentValues()).toEqual(['70', '70']);
-
-  await service.next(SAVE, { lose: 'request' });
-  await change(/^Lượt khách/, '80');
-  act(() => gotoRoute('pop'));
-  await screen.findByText('“Lượt khách” of Trần Thu Bình has not been saved');
 });
 
-test('a value that has failed out of sight is sent again when the screen closes', async () => {
+test('the page only closes once all values are saved, or people know which ones are not', async () => {
   await openResult(false, /^Doanh số và phục vụ/);
-  await service.next(SAVE, { lose: 'request' });
-  await change(/^Lượt khách/, '90');
+  await service.next(SAVE, { lose: 'request', times: 4 });
+  await change(/^Lượt khách/, '80');
+  await screen.findByText('Retry');
   await press('Lê Gia Châu', 'tab');
-  await screen.findByText('Retry', { includeHiddenElements: true });
-  act(() => gotoRoute('pop'));
-  await waitFor(async () => expect(await sentValues()).toEqual(['90', '90']));
+  await change(/^Lượt khách/, '90');
+  await screen.findByText('Retry');
+  await press('Back');
+  await screen.findByText(/: Trần Thu Bình: Lượt khách Lê Gia Châu: Lượt khách$/);
+  await press('Keep editing');
+  expect(openedScreen().name).toBe('KPI_DETAIL');
+  await change(/^Lượt khách/, '95');
+  await press('Back');
+  await waitFor(() => expect(openedScreen().name).toBe('KPI_LIST'));
+  expect(await sentValues()).toEqual(['80', '90', '80', '90', '80', '95']);
 });
 
 test('a value that came with many digits can be made shorter', async () => {
@@ -88,6 +97,7 @@ test('a value that came with many digits can be made shorter', async () => {
   fireEvent(await screen.findByLabelText(/^Lượt khách/), 'focus');
   await change(/^Lượt khách/, '1250000.00000');
   expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('1250000.00000');
+  await waitFor(async () => expect(await sentValues()).toEqual(['1250000.00000']));
 });
 
 test('a value may be below 0, and is gone with its digits', async () => {

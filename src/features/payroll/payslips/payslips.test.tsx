@@ -30,7 +30,7 @@ test('a confirmation whose answer is lost shows once, and can be withdrawn', asy
   // Whoever was told to try again would confirm it.
   await screen.findByText(/not known whether this has been done/);
   await press('OK');
-  await waitFor(() => expect(screen.queryByText(/^Confirmed at/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Confirmed at/)).not.toBeOnTheScreen());
   await press('Retry');
   await screen.findByRole('button', { name: 'Confirm' });
   expect(await countSent()).toBe(2);

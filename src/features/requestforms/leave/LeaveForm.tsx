@@ -17,6 +17,7 @@ import { FormInput } from '@/ui/form/FormInput';
 import { FormReason } from '@/ui/form/FormReason';
 import { useChecks } from '@/ui/form/useChecks';
 import { useIntl } from '@/ui/intl';
+import { useToday } from '@/ui/useToday';
 import { RequestForm } from '../RequestForm';
 import { useRequester } from '../useRequester';
 import { LeavePeriod } from './LeavePeriod';
@@ -62,6 +63,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
   const { user_id } = requester;
   const { kind, leaveType, start_date, end_date, shifts, successor } = values;
   const reason = values.reason.trim();
+  const year = useToday().slice(0, 4);
   const { errors, check } = useChecks({
     kind: !kind,
     leaveType: !leaveType,
@@ -138,7 +140,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
         placeholder={formatMessage(Messages.choose_type_leave)}
         list={{
           api: 'onleave/get-employee-day-left',
-          params: { user_id, year: new Date().getFullYear(), get_day_required_before_send: 1 },
+          params: { user_id, year, get_day_required_before_send: 1 },
           preSetDataFunction: readLeaveTypes(user_id),
         }}
         selected={leaveType}

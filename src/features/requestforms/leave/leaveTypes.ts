@@ -1,5 +1,6 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { DayOffKinds, Messages } from '@/messages/leave';
+import { dayjs } from '@/services/dates/dayjs';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import type { Id, LeaveLeft } from '@/state';
 import type { Advances } from '../endpoints';
@@ -69,8 +70,11 @@ export const readLeaveTypes = (user_id?: Id) => async (data: unknown) => {
       // The picker shows this below the name.
       ...{
         request_permission_advance: taken
-          .map(({ day_off, month = '' }) =>
-            formatMessage(Messages.leave_application_before, { n: -Number(day_off), month }),
+          .map(({ day_off, month }) =>
+            formatMessage(Messages.leave_application_before, {
+              n: -Number(day_off),
+              month: dayjs(`${month}`, 'M').format(formatMessage(Messages.leave_application_month)),
+            }),
           )
           .join(', '),
       },

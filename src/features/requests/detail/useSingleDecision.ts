@@ -1,17 +1,14 @@
 import { useRef } from 'react';
-import { getIntl } from '@/messages/catalogue';
-import { Messages } from '@/messages/requestDetail';
 import { checkIsSeen } from '@/records/checkIsSeen';
-import { isAmong } from '@/records/isSame';
 import { readFrom } from '@/records/readFrom';
 import type { Pages } from '@/records/usePages';
-import { NotSent } from '@/services/notices/failures';
 import { getRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import { isSelf } from '@/services/session/isSelf';
 import type { EmployeeRequest } from '@/state';
-import { type Comment, quote } from '@/subjects/comments/comment';
+import { checkComments } from '@/subjects/comments/checkComments';
+import type { Comment } from '@/subjects/comments/comment';
 import { toSeen } from '../toSeen';
 import { getUnsure } from '../unsure';
 
@@ -29,14 +26,6 @@ async function hasArrived({ request, status }: Sent) {
   return Object.entries(decisions).some(
     ([user_id, decision]) => isSelf({ id: user_id }) && Number(decision.status) === status,
   );
-}
-
-/** Somebody may have written why not to. */
-async function checkComments({ rows, again }: Pages<Comment>) {
-  const isShown = isAmong(rows);
-  const unseen = (await again()).filter(one => one.type === 'comment' && !isShown(one));
-  const comments = unseen.map(quote).join('\n');
-  if (comments) throw new NotSent(getIntl().formatMessage(Messages.commented_meanwhile, { comments }));
 }
 
 /**

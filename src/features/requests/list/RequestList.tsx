@@ -76,11 +76,9 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
     >
       <View style={styles.period}>
         <DateRangeBar
-          notShowCalendarIcon
-          initialFromDate={filter.period[0]}
-          initialToDate={filter.period[1]}
+          period={filter.period}
           maxDate={filter.lastDay}
-          onSelectDateRange={filter.choosePeriod}
+          onChoose={period => filter.choosePeriod(...period)}
         />
       </View>
       <View style={styles.list}>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/companyCalendar';
 import { dayjs } from '@/services/dates/dayjs';
@@ -19,7 +18,8 @@ import type { Events } from './useEvents';
 interface Props {
   readonly load: Events;
   readonly week: Week;
-  readonly day: Day;
+  /** The chosen day, to which the list scrolls once for each object. */
+  readonly current: { readonly key: Day };
   /** Lists the whole week, with ways to others. */
   readonly isWeek: boolean;
   /** Without the other days of the week. */
@@ -37,16 +37,11 @@ function useWeekName() {
 const toMark = ({ eventType }: CalendarEvent) => ({ color: tones[eventTypes[eventType].tone].mark });
 
 /** The events of a day, or of all days of its week. */
-export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) {
+export function DaysView({ load, week, current, isWeek, isAlone, onChoose }: Props) {
   const nameWeek = useWeekName();
+  const { key: day } = current;
   const marks = Object.fromEntries(week.days.map(one => [one, load.held?.get(one)?.map(toMark)]));
   const move = (days: number) => onChoose(toDay(dayjs.utc(day).add(days, 'day')));
-  const [current, setCurrent] = useState({ key: day });
-  if (current.key !== day) setCurrent({ key: day });
-  function choose(key: Day) {
-    setCurrent({ key });
-    onChoose(key);
-  }
   return (
     <>
       {isWeek && (
@@ -58,7 +53,7 @@ export function DaysView({ load, week, day, isWeek, isAlone, onChoose }: Props) 
       )}
       {!isAlone && (
         <View style={styles.strip}>
-          <WeekStrip days={week.days} current={day} marks={marks} onPress={choose} />
+          <WeekStrip days={week.days} current={day} marks={marks} onPress={onChoose} />
         </View>
       )}
       <Loaded load={load}>

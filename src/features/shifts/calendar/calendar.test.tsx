@@ -5,6 +5,7 @@ import { dayjs } from '@/services/dates/dayjs';
 import { getStore } from '@/services/store';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { press } from '../../../../tests/press';
+import { returnToApp } from '../../../../tests/returnToApp';
 import { setWallClock } from '../../../../tests/wallClock';
 import { MonthDay } from './MonthDay';
 
@@ -39,6 +40,24 @@ test('whoever comes back finds the leave that was approved meanwhile', async () 
   await service.next('GET calendar/onleave', { body: { data: { items: [{ data: [approved] }] } } });
   act(refresh);
   await screen.findByText('Lý Mai');
+});
+
+test('a new day shows itself to who comes back to the last one, and takes nobody out of the month that they look at', async () => {
+  const evening = Date.parse('2027-01-31T22:00:00+07:00');
+  const comeBackAfter = (hours: number) => {
+    setWallClock(evening + hours * 3_600_000);
+    act(returnToApp);
+  };
+  setWallClock(evening);
+  await start();
+  await press('Calendar', 'tab');
+  await screen.findByText('Sun, 31 Jan');
+  comeBackAfter(10);
+  await screen.findByText('Mon, 01 Feb');
+  await press('Type');
+  await press('Month', 'radio');
+  comeBackAfter(34);
+  screen.getByText('February 2027');
 });
 
 test('a far week takes one choice', async () => {

@@ -5,12 +5,12 @@ import { formatWithShopFormats } from '@/services/dates';
 import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
 import { askWhether } from '@/services/notices/ask';
 import { actions, type EmployeeShift } from '@/state';
+import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { writeNamedDay } from '../namedDay';
 
 interface Props {
   readonly shift: EmployeeShift;

@@ -5,6 +5,7 @@ import { Messages } from '@/messages/lists';
 import { usePages } from '@/records/usePages';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
+import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
 import { IconTile } from '@/ui/cards/IconTile';
@@ -13,7 +14,6 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Text } from '@/ui/Text';
-import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 
 interface Props {

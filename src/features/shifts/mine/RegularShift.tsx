@@ -12,11 +12,11 @@ import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import { selectors } from '@/state';
+import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { Text } from '@/ui/Text';
-import { writeNamedDay } from '../namedDay';
 import type { ShiftWeekSlot } from '../records';
 
 /** From here on a shift counts as crowded. */
@@ -93,7 +93,7 @@ export function RegularShift(props: Props) {
       right={mark()}
     >
       <Text color="secondary">
-        {shift.name} <Text>({formatShiftHours(shift).replaceAll(' ', '\u00a0')})</Text>
+        {shift.name} <Text>({formatShiftHours(shift)})</Text>
       </Text>
       <Text look="note">
         {formatMessage(Common.number)}:{' '}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Messages } from '@/messages/shifts';
 import { useRecord } from '@/records/useRecord';
 import { useSubmit } from '@/records/useSubmit';
@@ -9,10 +8,10 @@ import type { ReplyOf } from '@/services/rest/endpoints';
 import { getRequest } from '@/services/rest/restClient';
 import { getToday } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
-import { useToday } from '@/ui/useToday';
 import { WeekNavigator } from '../WeekNavigator';
 import { WeekTitle } from '../WeekTitle';
 import { RegularShifts } from './RegularShifts';
+import { useWeeksFrom } from './useWeeksFrom';
 
 const SETTING = 'setup/clock-setting';
 type Setting = NonNullable<ReplyOf<'GET', typeof SETTING>>;
@@ -20,16 +19,13 @@ type Setting = NonNullable<ReplyOf<'GET', typeof SETTING>>;
 /** The shifts of one week after the other, from next week up to the last one for which people can register. */
 export function RegularShiftWeeks() {
   const { formatMessage } = useIntl();
-  const nextWeek = weekAfter(useToday(), 7);
-  const [chosen, setWeek] = useState(nextWeek);
-  // What was next week may have begun since.
-  const week = chosen.start_date < nextWeek.start_date ? nextWeek : chosen;
+  const { week, move } = useWeeksFrom(() => weekAfter(getToday(), 7));
   const setting = useRecord(SETTING);
   const { submit } = useSubmit();
 
   function moveOn({ items }: Setting) {
     const last = weekAfter(getToday(), 7 * Number(items?.number_week_register_shift ?? 0));
-    if (week.start_date < last.start_date) return setWeek(weekAfter(week.start_date, 7));
+    if (week.start_date < last.start_date) return move(7);
     showBriefMessage(formatMessage(Messages.can_register_until_week, { week: week.week_of_year }));
   }
   /** Nobody is told a limit that isn't known. */
@@ -42,15 +38,14 @@ export function RegularShiftWeeks() {
       isRepeatable: true,
     });
 
-  function move(days: number) {
-    if (days > 0) return setting.data ? moveOn(setting.data) : loadAndMoveOn();
-    if (week.start_date > nextWeek.start_date) return setWeek(weekAfter(week.start_date, -7));
-    showBriefMessage(formatMessage(Messages.cannot_register_shift_last_week));
+  function turn(days: number) {
+    if (days < 0) return move(days);
+    return setting.data ? moveOn(setting.data) : loadAndMoveOn();
   }
 
   return (
     <>
-      <WeekNavigator onMove={move}>
+      <WeekNavigator onMove={turn}>
         <WeekTitle week={week} />
       </WeekNavigator>
       <RegularShifts key={week.start_date} week={week} />

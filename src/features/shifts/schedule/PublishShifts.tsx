@@ -9,12 +9,12 @@ import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
+import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useSelection } from '@/ui/lists/useSelection';
 import { ListPage } from '@/ui/pages/ListPage';
-import { writeNamedDay } from '../namedDay';
 import type { OpenShift } from '../records';
 import { readCurrentShifts, useCurrentShifts } from '../useCurrentShifts';
 

@@ -55,7 +55,7 @@ export function DepartmentTable({ drafts, ...props }: Props) {
 
   function openCell(department_id: Id, cell: Cell) {
     opened.current = department_id;
-    openWorkDay(cell, canEdit);
+    openWorkDay(cell, cell.name, canEdit);
   }
   function create(department_id: Id, working_day: Day, cell?: Cell) {
     // Otherwise people choose for whom, from any department.

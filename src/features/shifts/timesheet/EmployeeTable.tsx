@@ -11,12 +11,13 @@ export function EmployeeTable(props: TableProps) {
   const { week, canEdit } = props;
   const { pages } = useSheetPages('timesheet/overlap-by-employee', props, row => row.user_id);
   useStored('employeeShift', pages.renew);
+  const employees = toEmployees(pages.rows);
   return (
     <Table
       week={week}
       pages={pages}
-      sections={toEmployees(pages.rows)}
-      renderLine={({ cells }) => (
+      sections={employees}
+      renderLine={({ owner, cells }) => (
         <SheetLine
           days={week.days}
           renderDay={(day, at) => {
@@ -27,7 +28,7 @@ export function EmployeeTable(props: TableProps) {
                   day={day}
                   cell={cell}
                   caption={cell.shift_name}
-                  onPress={() => openWorkDay(cell, canEdit)}
+                  onPress={() => openWorkDay(cell, employees.find(({ id }) => id === owner)?.name, canEdit)}
                 />
               )
             );

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { IconPlus } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
+import { nameDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import { MaybePressable } from '@/ui/buttons/MaybePressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { nameDay } from '../namedDay';
 
 interface Props {
   readonly day: Day;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
+import { nameDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { nameDay } from '../namedDay';
 import type { OpenShift } from '../records';
 import { clocksOf, Times } from './ShiftCell';
 
@@ -17,7 +17,7 @@ interface Props {
 }
 
 export const countOf = ({ registered_employees, total_employees }: OpenShift) =>
-  `${registered_employees || 0}/${total_employees ?? ''}`;
+  `${registered_employees || 0}${total_employees ? `/${total_employees}` : ''}`;
 
 /** The open shifts of one day: a filled label once they are published, an outlined one before. */
 export function OpenShiftCell({ day, shifts, isDraft, onPress }: Props) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/timeSheet';
 import { toShiftClock } from '@/services/dates/shiftTimes';
+import { nameDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import type { Day } from '@/ui/calendar/period';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { nameDay } from '../namedDay';
 import type { Cell } from './rows';
 
 type Timed = Pick<Cell, 'start_time' | 'end_time' | 'timezone'>;

@@ -45,7 +45,7 @@ export default function TimeSheet(props: PropsOf<'TIME_SHEET'>) {
   const branches = useRecord(BRANCHES, ALL);
   const [chosen, setBranch] = useState(selectedBranch);
   const [view, setView] = useState(mode);
-  const [week, setWeek] = useDaily(() => weekOf(day ?? getToday()));
+  const [week, setWeek] = useDaily(() => weekOf(getToday()), { given: day ? weekOf(day) : undefined });
   const drafts = useDrafts();
   const sheet = useRef<BottomModalHandle>(null);
   const branch = chosen ?? branches.data?.[0];

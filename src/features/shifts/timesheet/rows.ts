@@ -4,6 +4,8 @@ import type { Group } from '@/ui/lists/groups';
 
 /** What somebody works on one day, or a place that is free. */
 export interface Cell extends EmployeeShift {
+  /** In the view by department that of the employee. */
+  readonly name?: string;
   readonly empty_shift?: boolean | number;
   readonly shift_name?: string;
   readonly user_info?: { readonly branch_id?: Id };

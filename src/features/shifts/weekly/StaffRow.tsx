@@ -1,19 +1,18 @@
 import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/schedule';
 import { tellRemoved } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { askIfSure } from '@/services/notices/ask';
 import { postRemoval } from '@/services/rest/postRemoval';
 import type { Id } from '@/state';
-import { findClockIn } from '@/subjects/employees/findClockIn';
+import { nameDay } from '@/subjects/shifts/namedDay';
+import { readTakeOffQuestion } from '@/subjects/shifts/takeOffQuestion';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import type { Day } from '@/ui/calendar/period';
 import { Avatar } from '@/ui/cards/Avatar';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
-import { nameDay, writeNamedDay } from '../namedDay';
 import type { ShiftStaffEntry } from '../records';
 
 interface Props {
@@ -29,9 +28,8 @@ export function StaffRow({ entry, day, branch_id, canRemove }: Props) {
   const { busy, submit } = useSubmit();
   const { id, user_id, name = '' } = entry;
   async function remove() {
-    const who = `${name} (${writeNamedDay(day)})`;
-    const question = formatMessage(Messages.ask_to_reject_shift_content, { name: who });
-    if (!(await askIfSure(question, undefined, await findClockIn(id)))) return;
+    const { question, note } = await readTakeOffQuestion({ id, working_day: day }, name);
+    if (!(await askIfSure(question, undefined, note))) return;
     await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
       onSent: () => tellRemoved('employeeShift', id),
     });

@@ -35,7 +35,7 @@ export default function WeeklySchedule(props: PropsOf<'TAB_SHIFT_MANAGEMENT'>) {
   const { componentId, selectedBranch, day, from_started_step } = props;
   const { formatMessage } = useIntl();
   const [branch, setBranch] = useBranch(selectedBranch);
-  const [week, setWeek] = useDaily(() => weekOf(day ?? getToday()));
+  const [week, setWeek] = useDaily(() => weekOf(getToday()), { given: day ? weekOf(day) : undefined });
   const sheet = useRef<BottomModalHandle>(null);
   const endStep = useEffectEvent(() => from_started_step && endTutorialStep(3));
   useEffect(() => void endStep(), []);

@@ -10,7 +10,7 @@ import { CardHtml } from './CardHtml';
 import { Guarded } from './Guarded';
 import type { OpenTask } from './useTask';
 
-export function Description({ open: { task, rights, write } }: { readonly open: OpenTask }) {
+export function Description({ open: { task, rights, save } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const label = formatMessage(Messages.description);
   const description = task.description ?? '';
@@ -20,7 +20,7 @@ export function Description({ open: { task, rights, write } }: { readonly open: 
       placeholder: label,
       // What is left to a colleague stays open, to be added to theirs.
       onDoneEditing: html =>
-        html === description || write({ description: html }).then((isStored = false) => isStored),
+        html === description || save({ description: html }).then((isStored = false) => isStored),
     });
   const isAllowed = rights.mayChange('description');
   // Presses on the text itself are for its links.

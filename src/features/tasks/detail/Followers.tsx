@@ -13,7 +13,7 @@ import type { OpenTask } from './useTask';
 const SHOWN = 4;
 
 /** Who else is told about the task. */
-export function Followers({ open: { task, seen, rights, store } }: { readonly open: OpenTask }) {
+export function Followers({ open: { task, rights, save } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const people = task.collaborator_objs ?? [];
   const label = formatMessage(Messages.followers);
@@ -25,7 +25,7 @@ export function Followers({ open: { task, seen, rights, store } }: { readonly op
     };
     const chosen = await chooseEmployees(people, list);
     if (!chosen) return;
-    await store({ ...seen, changes: { collaborator_objs: chosen } }, ({ collaborator_objs }) =>
+    await save({ collaborator_objs: chosen }, ({ collaborator_objs }) =>
       postRequest('task/collaborators', { task_id: task.id, collaborator_ids: idsOf(collaborator_objs) }),
     );
   }

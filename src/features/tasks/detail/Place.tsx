@@ -17,7 +17,7 @@ import { FactCard, Guarded } from './Guarded';
 import type { OpenTask } from './useTask';
 
 /** Where the task is to be done. Only a place that was found is stored, never a text without one. */
-export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
+export function Place({ open: { task, save } }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
   const [typed, setTyped] = useState<string>();
   const { name = '', latitude, longitude } = task.location ?? {};
@@ -49,7 +49,7 @@ export function Place({ open: { task, write } }: { readonly open: OpenTask }) {
               onSubmitEditing={() => setTyped(undefined)}
               onPlace={(address, found) => {
                 setTyped(undefined);
-                void write({ location: { name: address, ...found } });
+                void save({ location: { name: address, ...found } });
               }}
             />
             <Text look="note">{formatMessage(Messages.only_found_addresses)}</Text>

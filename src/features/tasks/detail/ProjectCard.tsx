@@ -1,4 +1,5 @@
 import { Messages as Common } from '@/messages/common';
+import { postRequest } from '@/services/rest/restClient';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/lists/chooseRow';
 import { Section } from '@/ui/Section';
@@ -6,6 +7,7 @@ import { ColorName } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { titled } from '../titled';
 import { FactCard, GuardedFact } from './Guarded';
+import { moveTask } from './moveTask';
 import type { OpenTask } from './useTask';
 import type { TaskActions } from './useTaskActions';
 
@@ -25,8 +27,11 @@ export function ProjectCard({ open: { task, rights, save }, actions }: Props) {
     const status = await chooseRow<TaskChoice>(list, status_obj);
     if (!status || !bundle_obj) return;
     // The service changes the status of a part only by moving it.
-    if (parent_obj?.id) await actions.moveTo(bundle_obj, status);
-    else await save({ status_obj: status }, 'task/update-status', { status_id: status.id });
+    if (parent_obj?.id) await moveTask(task, bundle_obj, status);
+    else
+      await save({ status_obj: status }, () =>
+        postRequest('task/update-status', { task_id: task.id, status_id: status.id }),
+      );
   }
 
   const status = status_obj && titled(status_obj.name);

@@ -19,7 +19,7 @@ import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
 import type { Task, TaskChoice } from '../props';
-import type { TaskValues } from './taskValues';
+import type { TaskValues } from '../taskValues';
 import { toBody } from './toBody';
 import { useTask } from './useTask';
 

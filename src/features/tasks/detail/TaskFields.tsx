@@ -12,15 +12,12 @@ import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { useLabels } from '../useLabels';
 import { FactCard, GuardedFact } from './Guarded';
-import { storeText } from './storeText';
+import { type Choice, storeField } from './storeField';
 import { TypedField } from './TypedField';
 import type { OpenTask } from './useTask';
 
-interface Option {
-  readonly id: Id | null;
-  readonly value?: Id | null;
-  readonly title?: string;
-  readonly color?: string;
+interface Option extends Omit<Choice, 'value'> {
+  readonly id: Id;
 }
 
 interface Props {
@@ -44,7 +41,9 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
     const chosen = await chooseRow<TaskChoice | typeof none>(list, priority_obj ?? none);
     if (!chosen) return;
     const next = chosen.id === null ? null : (chosen as TaskChoice);
-    await save({ priority_obj: next }, 'task/update-priority', { priority_id: chosen.id });
+    await save({ priority_obj: next }, () =>
+      postRequest('task/update-priority', { task_id: task.id, priority_id: chosen.id }),
+    );
   }
   return (
     <GuardedFact
@@ -58,14 +57,11 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
   );
 }
 
-function CustomField({ open: { task, rights, save, change }, field }: FieldProps) {
+function CustomField({ open: { task, rights }, field }: FieldProps) {
   const { formatMessage } = useIntl();
   const { id, key, title, options = [], format } = field;
   const value = task.customized_fields?.[id];
   const isAllowed = rights.mayChange('attribute');
-  const withValue = (shown: unknown) => ({
-    customized_fields: { ...task.customized_fields, [id]: shown },
-  });
 
   if (key === 'text' || key === 'number')
     return (
@@ -75,24 +71,19 @@ function CustomField({ open: { task, rights, save, change }, field }: FieldProps
         isNumber={key === 'number'}
         unit={format?.icon}
         isAllowed={isAllowed}
-        onSave={(text, known) => change(withValue(text), () => storeText(task.id, field, text, known))}
+        onSave={(text, known) => storeField(task, field, text, known)}
       />
     );
   if (key !== 'dropdown') return null;
 
-  const held = (value ?? {}) as Partial<Option>;
+  const held = (value ?? {}) as Choice;
   async function choose() {
-    const none: Option = { id: null, title: formatMessage(Messages.none) };
-    const chosen = await chooseRow<Option>(
-      { title, data: [none, ...options] },
-      { id: held.value ?? null, title: held.title },
-    );
+    const none: Option = { id: '', title: formatMessage(Messages.none) };
+    const list = { title, data: [none, ...options] };
+    const chosen = await chooseRow<Option>(list, { id: held.value ?? none.id, title: held.title });
     if (!chosen) return;
-    await save(
-      withValue(chosen.id === null ? null : { ...chosen, value: chosen.id }),
-      'task/update-task-custom-fields',
-      { customized_field_id: id, value: chosen.id },
-    );
+    const { id: option, ...shown } = chosen;
+    await storeField(task, field, option === none.id ? null : { ...shown, value: option }, [held]);
   }
   return (
     <GuardedFact label={title} value={held.title} isAllowed={isAllowed} onPress={choose}>
@@ -101,7 +92,7 @@ function CustomField({ open: { task, rights, save, change }, field }: FieldProps
   );
 }
 
-function Labels({ open: { task, seen, rights, store }, bundle_id }: Props) {
+function Labels({ open: { task, rights, save }, bundle_id }: Props) {
   const { formatMessage } = useIntl();
   const labels = useLabels()(task);
   const label = formatMessage(Messages.labels);
@@ -110,7 +101,7 @@ function Labels({ open: { task, seen, rights, store }, bundle_id }: Props) {
       bundle: { id: bundle_id },
       selectedItem: task.labels,
       onSelectItem: chosen =>
-        store({ ...seen, changes: { labels: chosen } }, values =>
+        save({ labels: chosen }, values =>
           postRequest('task/set-label', { task_id: task.id, label_ids: idsOf(values.labels) }),
         ),
     });

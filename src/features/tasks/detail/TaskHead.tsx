@@ -5,6 +5,7 @@ import { showBriefMessage } from '@/services/notices';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
+import { useTicking } from '@/ui/useTicking';
 import { taskColorByDate } from '../taskColorByDate';
 import { titled } from '../titled';
 import { dueText } from './dueText';
@@ -18,7 +19,7 @@ import type { OpenTask } from './useTask';
 /** What is to do, by whom and until when. */
 export function TaskHead({ open }: { readonly open: OpenTask }) {
   const { formatMessage } = useIntl();
-  const { task, rights, write } = open;
+  const { task, rights, save } = open;
   const { title = '', parent_obj } = task;
   const chooseDueDate = useDueDate(open);
 
@@ -28,7 +29,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
       location: { y: 0 },
       onChange() {},
       async onSave(text) {
-        if (text.trim()) return text === title || write({ title: text });
+        if (text.trim()) return text === title || save({ title: text });
         showBriefMessage(formatMessage(Common.please_fill_in));
         return false;
       },
@@ -51,7 +52,7 @@ export function TaskHead({ open }: { readonly open: OpenTask }) {
         <AssigneeFact {...useAssignees(open)} />
         <DueFact
           due={dueText(task)}
-          color={taskColorByDate(task)}
+          color={useTicking(() => taskColorByDate(task))}
           mark={task.loop_type ? <IconTaskRepeat /> : null}
           isAllowed={rights.mayChange('deadline')}
           onPress={chooseDueDate}

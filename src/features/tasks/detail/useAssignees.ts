@@ -1,5 +1,4 @@
 import { Messages } from '@/messages/tasks';
-import { tellStored } from '@/records/stored';
 import { sendStep } from '@/services/getStarted';
 import { gotoRoute } from '@/services/navigation';
 import { askOnScreen } from '@/services/notices/ask';
@@ -10,7 +9,7 @@ import { assigneesOf } from '../assignees';
 import type { OpenTask } from './useTask';
 
 /** Who does the task. A press asks for somebody else; several people are listed first. */
-export function useAssignees({ task, rights, write, change }: OpenTask) {
+export function useAssignees({ task, rights, save }: OpenTask) {
   const { formatMessage } = useIntl();
   const { id: task_id, bundle_id } = task;
   const assignees = assigneesOf(task);
@@ -26,10 +25,8 @@ export function useAssignees({ task, rights, write, change }: OpenTask) {
     const chosen = await chooseEmployee(list);
     if (!chosen) return;
     const body = { task_id, assigned_id: chosen.id };
-    await change({ assigned_user: chosen }, async () => {
-      const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
-      tellStored('task', (await sendStep('CREATE_ASSGIN_JOB', send)).reply.data);
-    });
+    const send = (mark: object) => postRequest('task/assign', { ...body, ...mark });
+    await save({ assigned_user: [chosen] }, async () => (await sendStep('CREATE_ASSGIN_JOB', send)).reply);
   }
 
   async function showAll() {
@@ -40,7 +37,7 @@ export function useAssignees({ task, rights, write, change }: OpenTask) {
       }),
     );
     const chosen = wantsOthers && (await chooseEmployees(assignees, list));
-    if (chosen) await write({ assigned_user: chosen });
+    if (chosen) await save({ assigned_user: chosen });
   }
 
   return {

@@ -33,7 +33,7 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
   const item = find(task);
   const readTask = readFrom('task/detail', { task_id });
 
-  /** Resolves to whether it is stored. */
+  /** Resolves to whether it is settled. */
   async function change(part: Partial<Values>) {
     if (!task || !item) return false;
     load.change(held => ({
@@ -45,13 +45,13 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
       error => {
         tellFailure(error, true);
         load.retry();
-        return false;
+        return error instanceof LeftToOthers;
       },
     );
   }
   /** The call writes the whole item. */
-  async function store(shown: Values, changes: Partial<Values>) {
-    await changeRecord({
+  const store = (shown: Values, changes: Partial<Values>) =>
+    changeRecord({
       shown,
       changes,
       fields,
@@ -62,11 +62,7 @@ export function useCheckListItem({ data: { id }, task: { id: task_id } }: Screen
         await postRequest('task/update-time-entry', body);
         return undefined;
       },
-    }).catch(error => {
-      if (!(error instanceof LeftToOthers)) throw error;
-      load.retry();
     });
-  }
   /** After a change that is on its way, which also writes whether the item was done before. */
   function tick() {
     const is_done = !item?.is_done;

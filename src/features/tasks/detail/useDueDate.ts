@@ -1,12 +1,11 @@
 import { Messages } from '@/messages/tasks';
 import type { Fields } from '@/records/changeRecord';
-import { changeRecord } from '@/records/changeRecord';
-import { readFrom } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
 import { gotoRoute } from '@/services/navigation';
 import { postRequest } from '@/services/rest/restClient';
 import type { Id } from '@/state';
 import type { DueDate, Task } from '../props';
+import { storeTask } from '../storeTask';
 import { dueText } from './dueText';
 import { repeatText } from './repeat';
 import type { OpenTask } from './useTask';
@@ -32,7 +31,7 @@ async function write(task_id: Id, { loop_type, loop_interval, ...dates }: DueDat
 }
 
 /** Asks when the task is due and how it repeats, and stores both. */
-export function useDueDate({ task, change }: OpenTask) {
+export function useDueDate({ task }: OpenTask) {
   const { id: task_id } = task;
   return () => {
     const shown = toValues(task);
@@ -41,17 +40,17 @@ export function useDueDate({ task, change }: OpenTask) {
       onDone(due) {
         const { deadline_date: day, deadline_time: time } = due;
         const deadline = day ? `${day} ${time ?? '23:59'}:00` : null;
-        return change({ ...due, deadline }, async () => {
-          const { kept } = await changeRecord({
+        return storeTask(
+          task_id,
+          { ...due, deadline },
+          {
             shown,
             changes: { due },
             fields,
-            read: readFrom('task/detail', { task_id }),
             toValues,
-            write: values => write(task_id, values.due),
-          });
-          tellStored('task', kept);
-        });
+            write: () => write(task_id, due),
+          },
+        );
       },
     });
   };

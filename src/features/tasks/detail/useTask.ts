@@ -1,23 +1,21 @@
 import { useSelector } from 'react-redux';
-import type { Edits, Seen } from '@/records/changeRecord';
-import { changeRecord } from '@/records/changeRecord';
-import { readFrom } from '@/records/readFrom';
-import { tellStored, useStored } from '@/records/stored';
+import type { Edits } from '@/records/changeRecord';
+import { useStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useRecord } from '@/records/useRecord';
 import { useWholeList } from '@/records/useWholeList';
-import type { BodyOf, FieldsOf } from '@/services/rest/endpoints';
 import type { ApiResponse } from '@/services/rest/restClient';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { isGone } from '@/services/rest/restError';
 import { selectors } from '@/state';
 import { isSameId } from '@/state/rows';
-import { changeTask, usePreview } from '../changes';
+import { usePreview } from '../changes';
 import type { Task } from '../props';
 import { type Rights, rightsOf } from '../rights';
+import { storeTask } from '../storeTask';
+import type { TaskValues } from '../taskValues';
+import { taskFields, toValues } from '../taskValues';
 import { useTaskNews } from '../useTaskNews';
-import type { TaskValues } from './taskValues';
-import { taskFields, toValues } from './taskValues';
 import { toBody } from './toBody';
 
 /** What the user may do with this task: by their roles in the project or, if those aren't known, as asked for. */
@@ -48,16 +46,9 @@ function useRights(task: Task) {
   };
 }
 
-type FieldCall =
-  | 'task/collaborators'
-  | 'task/set-label'
-  | 'task/update-check-done-type'
-  | 'task/update-priority'
-  | 'task/update-status'
-  | 'task/update-task-custom-fields';
+type Send = (values: TaskValues, now: Task) => Promise<ApiResponse<Task | undefined>>;
 
-const writeWhole = (values: TaskValues, now: Task) =>
-  postRequest('task/update', toBody({ ...now, ...values }));
+const sendWhole: Send = (values, now) => postRequest('task/update', toBody({ ...now, ...values }));
 
 /** One task with its parts. It follows what others change. */
 export function useTask(data: Task, onNews: () => void) {
@@ -94,41 +85,26 @@ export function useTask(data: Task, onNews: () => void) {
     else if (isSameId(changed.id, id)) record.put(changed);
   });
 
-  /** For what others may have changed since it was shown. Resolves to whether it is settled. */
-  const store = (
-    edits: Edits<TaskValues>,
-    send: (values: TaskValues, now: Task) => Promise<ApiResponse<Task | undefined>>,
-  ) =>
-    changeTask(id, edits.changes, async () => {
-      const { kept } = await changeRecord({
-        ...edits,
-        fields: taskFields,
-        read: readFrom('task/detail', { task_id: id }),
-        toValues,
-        write: async (values, now) => (await send(values, { ...stored, ...now })).data,
-      });
-      tellStored('task', kept);
-    });
+  /** What people have seen: the page already shows what is on its way, and they change that. */
+  const seen = { shown: toValues(stored), sent: [toValues(task)] };
 
-  /** The page already shows what is on its way, and people change that. */
-  const seen: Omit<Seen<TaskValues>, 'changes'> = { shown: toValues(stored), sent: [toValues(task)] };
+  const store = (edits: Edits<TaskValues>, send: Send) =>
+    storeTask(id, edits.changes, {
+      ...edits,
+      fields: taskFields,
+      toValues,
+      write: async (values, now) => (await send(values, now)).data,
+    });
 
   return {
     record: { ...record, data: record.data || (data.title && !isGone(record.error)) ? task : undefined },
     task,
     parts,
     rights,
-    change: (part: Partial<Task>, send: () => Promise<unknown>) => changeTask(id, part, send),
-    /** Stores some fields with the call that there is for them. Resolves to whether that has succeeded. */
-    save: <P extends FieldCall>(part: Partial<Task>, path: P, fields: Omit<FieldsOf<P>, 'task_id'>) =>
-      changeTask(id, part, async () => {
-        const body = { task_id: id, ...fields } as BodyOf<'POST', P>;
-        tellStored('task', (await postRequest(path, body)).data);
-      }),
-    store,
-    /** For these fields, the only call writes the whole task. */
-    write: (part: Partial<TaskValues>) => store({ ...seen, changes: part }, writeWhole),
     seen,
+    store,
+    /** Stores some values with the call that there is for them, or with the one that writes the whole task. */
+    save: (changes: Partial<TaskValues>, send = sendWhole) => store({ ...seen, changes }, send),
   };
 }
 

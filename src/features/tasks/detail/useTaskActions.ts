@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
-import { readFrom } from '@/records/readFrom';
-import { tellRemoved, tellStored } from '@/records/stored';
+import { tellRemoved } from '@/records/stored';
+import type { Pages } from '@/records/usePages';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -14,6 +14,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors, type TaskBundle } from '@/state';
+import type { Comment } from '@/subjects/comments/comment';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/lists/chooseRow';
 import { offerActions } from '@/ui/showActionSheet';
@@ -23,6 +24,7 @@ import type { Task, TaskChoice } from '../props';
 import { needsDecision } from '../StatusBox';
 import { opposite, setDone } from '../setDone';
 import { fillForm } from './fillForm';
+import { moveTask } from './moveTask';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -30,8 +32,8 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
   `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
 /** What can be done with a whole task. Its page doesn't close over a half-written comment. */
-export function useTaskActions(componentId: string, open: OpenTask) {
-  const { task, rights, change, save } = open;
+export function useTaskActions(componentId: string, open: OpenTask, activities: Pages<Comment>) {
+  const { task, rights, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
   const { submit } = useSubmit();
@@ -39,7 +41,7 @@ export function useTaskActions(componentId: string, open: OpenTask) {
   const { id: task_id } = task;
 
   async function settle(is_done: Task['is_done']) {
-    const isStep = await setDone(task, is_done);
+    const isStep = await setDone(task, is_done, activities);
     if (isStep && !isUnsaved(componentId)) gotoRoute('Home', privileges ?? {});
   }
 
@@ -78,18 +80,6 @@ export function useTaskActions(componentId: string, open: OpenTask) {
     });
   }
 
-  async function moveTo(project: TaskBundle, status: TaskChoice) {
-    const part = { bundle_obj: project, bundle_id: project.id, status_obj: status, status_id: status.id };
-    const body = { task_id, bundle_id: project.id, status_id: status.id };
-    await change(part, async () => {
-      await postRequest('task/pick-bundle', body);
-      // Others may have changed it while the project was being chosen.
-      const now = await readFrom('task/detail', { task_id })().catch(() => undefined);
-      tellStored('task', now ?? { ...task, ...part });
-      showBriefMessage(formatMessage(Messages.forward_task_success));
-    });
-  }
-
   async function move() {
     if (task.bundle_id && !rights.mayChange('project'))
       return showBriefMessage(formatMessage(Common.you_not_have_permission_for_this_action));
@@ -102,15 +92,15 @@ export function useTaskActions(componentId: string, open: OpenTask) {
       heading: project.name,
     };
     const status = await chooseRow<TaskChoice>(statuses);
-    if (status) await moveTo(project, status);
+    if (status) await moveTask(task, project, status);
   }
 
-  function setApproval(is_task_approval: boolean) {
-    return save({ is_task_approval }, 'task/update-check-done-type', { is_task_approval });
-  }
+  const setApproval = (is_task_approval: boolean) =>
+    save({ is_task_approval }, () =>
+      postRequest('task/update-check-done-type', { task_id, is_task_approval }),
+    );
 
   return {
-    moveTo,
     move,
     tick: () => (needsDecision(task) ? decide() : settle(opposite(task))),
     share: EnvironmentConfig.ADMIN_URL ? () => shareLink(linkOf(task), task.title) : undefined,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Messages } from '@/messages/tasks';
 import { gotoRoute } from '@/services/navigation';
 import { AddButtonRoom } from '@/ui/buttons/AddButton';
@@ -6,7 +7,6 @@ import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import type { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
-import { EmptyState } from '@/ui/states/EmptyState';
 import type { Task } from '../props';
 import { TaskRow } from '../TaskRow';
 import { titled } from '../titled';
@@ -19,10 +19,11 @@ import { toPages } from './toPages';
 
 interface Props extends Omit<BoardProps, 'onCreate'> {
   readonly folds: ReturnType<typeof useFolds<Task>>;
+  readonly empty: ReactNode;
 }
 
 /** All groups below each other. They can be folded, and each loads its further pages as one scrolls. */
-export function GroupedTasks({ list, sections, folds }: Props) {
+export function GroupedTasks({ list, sections, folds, empty }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
   const tick = useTicks();
@@ -60,7 +61,7 @@ export function GroupedTasks({ list, sections, folds }: Props) {
       }
       empty={
         <>
-          <EmptyState emptyLabel={formatMessage(Messages.empty_task)} />
+          {empty}
           {addSection}
         </>
       }

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/tasks';
 import { holdsLists } from '@/platform/drag/Grip';
-import { tellStored } from '@/records/stored';
 import { postRequest } from '@/services/rest/restClient';
 import { theme } from '@/theme';
 import { AppButton } from '@/ui/buttons/Button';
 import { useIntl } from '@/ui/intl';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { GreyLines } from '@/ui/states/GreyLines';
-import { changeTask } from '../changes';
+import { storeTask } from '../storeTask';
+import { taskFields, toValues } from '../taskValues';
 import { BoardColumn } from './BoardColumn';
 import type { BoardProps } from './BoardProps';
 import { createBoardDrag } from './boardDrag';
@@ -33,8 +33,13 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
   function drop(isWanted: boolean) {
     const move = drag.drop(isWanted);
     if (!move) return;
-    void changeTask(move.body.task_id, move.part, async () => {
-      tellStored('task', (await postRequest('task/update-status', move.body)).data);
+    const { task, part, body } = move;
+    void storeTask(task.id, part, {
+      shown: toValues(task),
+      changes: { status_obj: part.status_obj },
+      fields: taskFields,
+      toValues,
+      write: async () => (await postRequest('task/update-status', body)).data,
     });
   }
 

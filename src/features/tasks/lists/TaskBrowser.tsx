@@ -14,6 +14,7 @@ import { useIntl } from '@/ui/intl';
 import { FilterIcon } from '@/ui/lists/FilterIcon';
 import { useFolds } from '@/ui/lists/groups';
 import { useSearch } from '@/ui/lists/useSearch';
+import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import type { ProjectTasksProps, TaskChoice } from '../props';
 import type { BoardProps } from './BoardProps';
@@ -52,20 +53,28 @@ export function TaskBrowser({ bundle, Board }: Props) {
     dispatch(actions.getListLabelRequest());
   }, [dispatch]);
 
+  // The one hit of a search could lie below many empty groups.
+  const listed = (list.groups ?? []).filter(({ items }) => !text || items.length > 0);
   // Here, or they would open again after a look at another view.
-  const folds = useFolds((list.groups ?? []).map(({ id, items }) => ({ key: String(id), rows: items })));
+  const folds = useFolds(listed.map(({ id, items }) => ({ key: String(id), rows: items })));
   const hasTasks = list.groups?.some(({ items }) => items.length > 0);
   const sections = useSections(bundle?.id, list);
   const rights = useSelector(selectors.getBundlePermission)?.[bundle?.id ?? ''];
   const create = (status?: TaskChoice) => gotoRoute('NEW_TASK', { bundle, status });
   const mayCreate = Boolean(rights?.['create-task']);
+
+  function choose(next: TaskView) {
+    if (view === 'calendar' && next !== view) list.shorten();
+    setView(next);
+  }
+  const empty = <EmptyState emptyLabel={formatMessage(text ? Lists.no_results : Messages.empty_task)} />;
   return (
     <View style={styles.all}>
       <View style={styles.bar}>
         <ViewSwitch
           views={Board ? ['list', 'calendar', 'board'] : ['list', 'calendar']}
           current={view}
-          onChoose={setView}
+          onChoose={choose}
         />
         <View style={styles.choice}>
           <SearchBox
@@ -79,8 +88,16 @@ export function TaskBrowser({ bundle, Board }: Props) {
         </View>
       </View>
       {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
-      {view === 'calendar' && <TaskCalendar list={list} />}
-      {view === 'list' && <GroupedTasks list={list} sections={sections} folds={folds} />}
+      {view === 'calendar' && <TaskCalendar list={list} empty={empty} />}
+      {view === 'list' && (
+        // A new section is empty, so that a search would hide it.
+        <GroupedTasks
+          list={list}
+          sections={text ? { ...sections, add: undefined } : sections}
+          folds={folds}
+          empty={empty}
+        />
+      )}
       {view === 'board' && Board && (
         <Board list={list} sections={sections} onCreate={mayCreate ? create : undefined} />
       )}

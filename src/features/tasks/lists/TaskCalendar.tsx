@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
@@ -9,7 +9,6 @@ import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
 import { GroupHead } from '@/ui/lists/GroupHead';
 import { PagedList } from '@/ui/lists/PagedList';
-import { EmptyState } from '@/ui/states/EmptyState';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
 import { TaskRow } from '../TaskRow';
@@ -17,12 +16,17 @@ import { useLabels } from '../useLabels';
 import { useTicks } from '../useTicks';
 import { DueMonth } from './DueMonth';
 import { toDays } from './days';
-import { hasMore } from './groups';
+import { hasMore, type TaskGroups } from './groups';
 import { toPages } from './toPages';
 import type { TaskList } from './useTaskGroups';
 
+interface Props {
+  readonly list: TaskList;
+  readonly empty: ReactNode;
+}
+
 /** The tasks by the day when they are due. A day is only complete once all pages are there, so they load here. */
-export function TaskCalendar({ list }: { readonly list: TaskList }) {
+export function TaskCalendar({ list, empty }: Props) {
   const { formatMessage } = useIntl();
   const { groups = [], failed, more } = list;
   const tick = useTicks();
@@ -30,17 +34,15 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
   const [day, setDay] = useState<{ readonly key: string }>();
   const days = toDays(groups);
   const rest = groups.filter(hasMore);
-  const loadRest = useEffectEvent(() => {
-    for (const group of rest) if (!failed.includes(group.id)) void more(group, true);
-  });
-  useEffect(() => loadRest(), [groups]);
-  const retry = () => {
-    for (const group of rest) void more(group, true);
+  const load = (some: TaskGroups) => {
+    for (const group of some) void more(group, true);
   };
+  const loadRest = useEffectEvent(() => load(rest.filter(({ id }) => !failed.includes(id))));
+  useEffect(() => loadRest(), [groups]);
 
   return (
     <>
-      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={retry} />}
+      {failed.length > 0 && <FailedLoad isRow error={undefined} retry={() => load(rest)} />}
       {rest.length > failed.length && (
         <View style={styles.wait}>
           <ActivityIndicator color={theme.colorPrimary} />
@@ -64,7 +66,7 @@ export function TaskCalendar({ list }: { readonly list: TaskList }) {
               }
             : undefined
         }
-        empty={<EmptyState emptyLabel={formatMessage(Messages.empty_task)} />}
+        empty={empty}
         footer={<AddButtonRoom />}
         renderRow={task => (
           <TaskRow

@@ -27,6 +27,7 @@ export function toDrop(groups: TaskGroups, task: Task, { column, at }: Place) {
   const neighbour = cards[position === 'last' ? at - 1 : at + 1];
   const { id, name, color } = group;
   return {
+    task,
     part: {
       status_obj: { id, name, color },
       sort_index: indexBetween(cards[at - 1], cards[at + 1]) ?? task.sort_index,

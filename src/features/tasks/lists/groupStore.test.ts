@@ -139,3 +139,40 @@ test('all that is left of a group shows together; what comes after a failure can
   await loadRest();
   expect([...shown]).toEqual(['1', '1,2,3', '1,2,3,4,5,6']);
 });
+
+test('whole groups are not loaded again once nobody needs them, and go on from their first tasks', async () => {
+  const store = createGroupStore();
+  const pages: number[] = [];
+  const pageOf = (page: number) => ({
+    items: Array.from({ length: 20 }, (_, at) => task(page * 20 + at, 1)),
+    meta: { current_page: page, total_pages: 5 },
+  });
+  store.start('all', {
+    fetchGroups: async () => [{ id: 1, ...pageOf(1) }],
+    async fetchPage(_, page) {
+      pages.push(page);
+      return pageOf(page);
+    },
+  });
+  await new Promise(setImmediate);
+  const loadMore = async (isWhole?: boolean) => {
+    const [group] = store.get().groups ?? [];
+    if (group) await store.more(group, isWhole);
+  };
+  await loadMore(true);
+  store.shorten();
+  await loadMore();
+  const all = Array.from({ length: 100 }, (_, at) => at + 20);
+  expect(idsOf(store.get().groups)).toEqual([all.slice(0, 20)]);
+
+  // What is on its way by then comes too late.
+  const loading = loadMore(true);
+  store.shorten();
+  await loading;
+  pages.length = 0;
+  store.reload();
+  await new Promise(setImmediate);
+  expect(pages).toEqual([]);
+  await loadMore();
+  expect(idsOf(store.get().groups)).toEqual([all.slice(0, 40)]);
+});

@@ -1,7 +1,7 @@
 import { createValue } from '@/platform/value';
 import type { Id } from '@/state';
 import { isSameId } from '@/state/rows';
-import { addPage, hasMore, isListed, nextPage, type TaskGroup, type TaskGroups } from './groups';
+import { addPage, hasMore, isListed, nextPage, shorten, type TaskGroup, type TaskGroups } from './groups';
 
 interface GroupSource {
   readonly fetchGroups: () => Promise<TaskGroups>;
@@ -82,7 +82,7 @@ export function createGroupStore() {
     const before = find(group)?.items ?? [];
     try {
       const next = await source.fetchPage(group, nextPage(group));
-      const page = isWhole ? await fill({ ...group, ...next, hasMovedUp: false }, Infinity, call) : next;
+      const page = isWhole ? await fill({ ...group, ...next, lacksSome: false }, Infinity, call) : next;
       const now = find(group);
       if (call === latest && now && before.some(({ id }) => !isListed([now], id))) {
         // Others have moved up for those that have left meanwhile, and this page may lack them.
@@ -120,6 +120,13 @@ export function createGroupStore() {
       void load();
     },
     more,
+    /** For who has loaded whole groups and no longer needs them: each reload would load all of that again. */
+    shorten() {
+      ++latest;
+      paging.clear();
+      apply(shorten);
+      if (state.get().isLoading) void load();
+    },
     apply,
   };
 }

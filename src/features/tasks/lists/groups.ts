@@ -5,8 +5,8 @@ import type { Task, TaskChoice } from '../props';
 
 export interface TaskGroup extends SentGroup {
   readonly items: readonly Task[];
-  /** Tasks have left the group, so the service has moved others up, to the page that was loaded last. */
-  readonly hasMovedUp?: boolean;
+  /** The page that was loaded last has tasks that are missing here, such as those that moved up when others left. */
+  readonly lacksSome?: boolean;
 }
 export type TaskGroups = readonly TaskGroup[];
 
@@ -20,7 +20,7 @@ export const isListed = (groups: TaskGroups, id: Id) => groups.some(group => has
 export const removeTask = (groups: TaskGroups, id: Id): TaskGroups =>
   groups.map(group =>
     has(group, id)
-      ? { ...group, items: group.items.filter(task => !isSameId(task.id, id)), hasMovedUp: true }
+      ? { ...group, items: group.items.filter(task => !isSameId(task.id, id)), lacksSome: true }
       : group,
   );
 
@@ -76,8 +76,23 @@ export const putGroup = (groups: TaskGroups, changed: TaskChoice): TaskGroups =>
 
 export const hasMore = ({ meta }: TaskGroup) => Number(meta?.current_page) < Number(meta?.total_pages);
 
-export const nextPage = ({ meta, hasMovedUp }: TaskGroup) =>
-  Number(meta?.current_page) + (hasMovedUp ? 0 : 1);
+export const nextPage = ({ meta, lacksSome }: TaskGroup) => Number(meta?.current_page) + (lacksSome ? 0 : 1);
+
+/** No more than a page has, wherever the service ends its pages. */
+const FEW = 15;
+
+/** Only the first tasks of each group. The others can be loaded again. */
+export const shorten = (groups: TaskGroups): TaskGroups =>
+  groups.map(group =>
+    Number(group.meta?.current_page) > 1
+      ? {
+          ...group,
+          items: group.items.slice(0, FEW),
+          meta: { ...group.meta, current_page: 1 },
+          lacksSome: true,
+        }
+      : group,
+  );
 
 export const addPage = (groups: TaskGroups, id: Id, { items, meta }: Pick<TaskGroup, 'items' | 'meta'>) =>
   groups.map(group =>
@@ -86,7 +101,7 @@ export const addPage = (groups: TaskGroups, id: Id, { items, meta }: Pick<TaskGr
           ...group,
           items: [...group.items, ...items.filter(task => !isListed(groups, task.id))],
           meta,
-          hasMovedUp: false,
+          lacksSome: false,
         }
       : group,
   );

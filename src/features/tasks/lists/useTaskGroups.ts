@@ -25,7 +25,7 @@ async function fetchPage(query: TaskFilter, group: TaskGroup, page: number) {
 
 /** The tasks of a project or, without one, the user's own, in groups. */
 export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
-  const [{ get, watch, start, stop, isCurrent, reload, more, apply }] = useState(createGroupStore);
+  const [{ get, watch, start, stop, isCurrent, reload, more, shorten, apply }] = useState(createGroupStore);
   const state = useSyncExternalStore(watch, get);
   const isProject = bundle_id !== undefined;
   const preview = usePreview();
@@ -57,6 +57,7 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
     groups: state.groups && foresee(state.groups, preview, isProject),
     reload,
     more,
+    shorten,
     /** Shows a task that the user has made, if it belongs here: also under a filter, or they would make it again. */
     add(task: Task) {
       if ((isProject && !isHere(task)) || task.parent_obj) return;

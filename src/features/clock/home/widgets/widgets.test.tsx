@@ -171,7 +171,7 @@ describe('the first steps of a workplace', () => {
     );
     await waitFor(async () => expect(await service.calls(STEPS)).toHaveLength(2));
     expect(screen.getByText('1/2 tasks done')).toBeTruthy();
-    await waitFor(() => expect(screen.queryByText(/tasks done/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/tasks done/)).not.toBeOnTheScreen());
   });
 
   test('are for those who set it up', async () => {

@@ -1,0 +1,39 @@
+import { asText } from '@/records/changeRecord';
+import { postRequest } from '@/services/rest/restClient';
+import type { Id, TaskCustomField } from '@/state';
+import type { Task } from '../props';
+import { storeTask } from '../storeTask';
+
+/** What was chosen for a field that offers some options. */
+export interface Choice {
+  readonly value?: Id;
+  readonly title?: string;
+  readonly color?: string;
+}
+
+interface Values {
+  readonly held: string | Choice | null;
+}
+
+/** `known` are what the field of the project held when people began to change it, and what was sent since. */
+export function storeField(
+  task: Task,
+  { id: customized_field_id, title }: TaskCustomField,
+  held: Values['held'],
+  known: readonly Values['held'][],
+) {
+  const [before = null, ...sent] = known;
+  const preview = { customized_fields: { ...task.customized_fields, [customized_field_id]: held } };
+  return storeTask<Values>(task.id, preview, {
+    shown: { held: before },
+    sent: sent.map(one => ({ held: one })),
+    changes: { held },
+    fields: { held: [title, now => (typeof now === 'object' ? now?.title : asText(now))] },
+    toValues: now => ({ held: now.customized_fields?.[customized_field_id] as Values['held'] }),
+    async write() {
+      const value = typeof held === 'object' ? (held?.value ?? null) : held;
+      const body = { task_id: task.id, customized_field_id, value };
+      return (await postRequest('task/update-task-custom-fields', body)).data;
+    },
+  });
+}
