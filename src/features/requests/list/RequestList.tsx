@@ -75,11 +75,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
       }
     >
       <View style={styles.period}>
-        <DateRangeBar
-          period={filter.period}
-          maxDate={filter.lastDay}
-          onChoose={period => filter.choosePeriod(...period)}
-        />
+        <DateRangeBar period={filter.period} maxDate={filter.lastDay} onChoose={filter.choosePeriod} />
       </View>
       <View style={styles.list}>
         <Loaded load={tabs}>

@@ -26,7 +26,8 @@ export function useRequestFilter() {
   // The first day stays: nothing goes from a list that somebody reads.
   const [firstDay] = useState(() => toDay(dayjs().subtract(30, 'day')));
   const [chosen, setChosen] = useState<Period>();
-  const period: Period = chosen ?? [firstDay, lastDay];
+  const latest: Period = [firstDay, lastDay];
+  const period = chosen ?? latest;
   const [filter, setFilter] = useState<FilterSelection>({});
   const seesBranches = isUserManager(organization) || isUserRegion(organization);
 
@@ -35,9 +36,8 @@ export function useRequestFilter() {
     lastDay,
     listing: { query: toQuery(period, filter), list: JSON.stringify([chosen, filter]) } satisfies Listing,
     chosen: namesOf(filter),
-    choosePeriod(from: string, to: string) {
-      if (from !== period[0] || to !== period[1]) setChosen([from, to]);
-    },
+    /** Whoever goes back to the latest ones goes on seeing what is new. */
+    choosePeriod: (next: Period) => setChosen(String(next) === String(latest) ? undefined : next),
     open: () =>
       gotoRoute('GENERAL_FILTER', {
         parents: ['employee', 'request_type', 'department', ...(seesBranches ? ['branch'] : []), 'approver'],
