@@ -3,8 +3,8 @@ import { texts } from './catalogue';
 export const Messages = texts({
   attach_file: ['Attach a file', 'Đính kèm tệp'],
   commented_meanwhile: [
-    'Somebody has written a comment in the meantime. Please read it first.',
-    'Có người vừa viết bình luận. Vui lòng đọc trước.',
+    'Not sent, as there is a new comment:\n\n{comments}',
+    'Chưa gửi vì có bình luận mới:\n\n{comments}',
   ],
   hide_hashtag: ['Hide', 'Ẩn'],
   mention_people: ['People to mention', 'Người có thể nhắc đến'],

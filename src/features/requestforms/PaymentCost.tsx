@@ -64,7 +64,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
                 value={name}
                 error={errors[`name ${key}`]}
                 onChangeText={typed => costs.change(key, { name: typed })}
-                style={{ flex: 2 }}
+                style={{ flex: 2, minWidth: 120 }}
               />
               <FormAmount
                 required
@@ -73,7 +73,7 @@ export default function PaymentCost(opened: PropsOf<'CREATE_PAYMENT_COST_REQUEST
                 value={price}
                 error={errors[`price ${key}`]}
                 onChangeText={typed => costs.change(key, { price: typed })}
-                style={{ flex: 3 }}
+                style={{ flex: 3, minWidth: 150 }}
               />
             </Columns>
             <FormInput

@@ -6,9 +6,8 @@ import { addFiles } from '@/services/files/fileParts';
 import { getRequest, readPage } from '@/services/rest/restClient';
 import { isSelf } from '@/services/session/isSelf';
 import { convertContentToEncode, isSameText, readEncoded } from '@/services/words/text';
-import { textOf } from '@/services/words/textOf';
 import type { Id } from '@/state';
-import type { Comment, Discussed } from './comment';
+import { type Comment, type Discussed, quote } from './comment';
 import type { Person } from './draft';
 
 /** What a composer hands over. */
@@ -44,7 +43,7 @@ export async function addComment(
     query: { object_id: id, source },
     shown,
     isSent: comment => isSent(comment, content, files),
-    nameOf: ({ user_obj, content: text }) => `${user_obj?.name ?? ''}: ${textOf(readEncoded(text ?? ''))}`,
+    nameOf: quote,
   });
   // Nobody knows whether it was stored, so that it has to stay where it was typed.
   if (!data) throw new Error('No comment in the reply');

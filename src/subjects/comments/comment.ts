@@ -46,3 +46,9 @@ export function readContent({ content, mention_users }: Comment): readonly Piece
   });
   return pieces.filter(piece => piece.text);
 }
+
+/** Who says what, for questions and notices. */
+export const quote = (comment: Comment) =>
+  `${comment.user_obj?.name ?? ''}: ${readContent(comment)
+    .map(({ text }) => text)
+    .join('')}`;

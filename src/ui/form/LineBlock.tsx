@@ -56,7 +56,7 @@ export function LineBlock<L extends { readonly key: number }>({
   );
 }
 
-/** Fields side by side. */
+/** Fields side by side, or below each other where one would be narrower than its `minWidth`. */
 export const Columns = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.columns}>{children}</View>
 );
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   remove: { margin: -theme.space.card },
-  columns: { flexDirection: 'row', gap: theme.space.card },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.card },
 });

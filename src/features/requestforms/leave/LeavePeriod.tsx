@@ -1,16 +1,14 @@
-import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
 import type { EmployeeShift, Id } from '@/state';
-import { theme } from '@/theme';
 import { FormChoice, FormChoices } from '@/ui/form/FormChoice';
 import { FormDatePicker } from '@/ui/form/FormDatePicker';
+import { Columns } from '@/ui/form/LineBlock';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { isPartOfDay, isSeveralDays } from './leaveTypes';
 import type { useLeave } from './useLeave';
 
-// Two stand side by side where both can be read whole.
 const day = { required: true, format: 'YYYY-MM-DD', style: { flex: 1, minWidth: 150 } } as const;
 const time = { required: true, mode: 'time', format: 'HH:mm', style: { flex: 1 } } as const;
 
@@ -44,7 +42,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
   };
   return (
     <>
-      <View style={styles.columns}>
+      <Columns>
         <FormDatePicker
           {...day}
           label={formatMessage(isSeveral ? Common.from : Common.date)}
@@ -60,7 +58,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
             onDateChange={leave.chooseEnd}
           />
         )}
-      </View>
+      </Columns>
       {isPartOfDay(kind) ? (
         <>
           <FormChoice<EmployeeShift>
@@ -71,7 +69,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
           <Text look="note" color="error">
             {formatMessage(Messages.note_select_shift_create_request)}
           </Text>
-          <View style={styles.columns}>
+          <Columns>
             <FormDatePicker
               {...time}
               label={formatMessage(Common.start_time)}
@@ -84,7 +82,7 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
               date={end_time}
               onDateChange={chosen => leave.change({ end_time: chosen })}
             />
-          </View>
+          </Columns>
         </>
       ) : (
         <FormChoices<EmployeeShift> {...row} selected={shifts} onSelect={leave.chooseShifts} />
@@ -92,7 +90,3 @@ export function LeavePeriod({ leave, user_id, error }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.page },
-});

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requestList';
 import type { PropsOf } from '@/services/navigation';
-import type { EmployeeRequest } from '@/state';
 import { theme } from '@/theme';
 import { useTopBar } from '@/ui/bars/useTopBar';
 import { AddButton } from '@/ui/buttons/AddButton';
@@ -27,16 +26,13 @@ import { useSelecting } from './useSelecting';
 /** The requests that concern the user, by status. Those of the first tab can be decided several at once. */
 export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
   const { formatMessage } = useIntl();
-  const chosen = useState<readonly EmployeeRequest[]>();
-  const [, setChosen] = chosen;
-  const clear = () => setChosen(held => held && []);
-  const { listing, ...filter } = useRequestFilter(clear);
+  const { listing, ...filter } = useRequestFilter();
   const tabs = useRequestTabs(listing.query);
   const first = tabs.data?.[0]?.key;
   const [chosenTab, setTab] = useState<string>();
   const current = chosenTab ?? first;
   const waiting = useRequests(first, listing);
-  const { selected, start, stop, toggle, selectAll } = useSelecting(waiting, chosen);
+  const { selected, start, stop, clear, toggle, selectAll } = useSelecting(waiting, listing.list);
   const create = useNewRequest();
   const decide = useBulkDecision(waiting, clear);
 
@@ -79,11 +75,7 @@ export default function RequestList({ componentId }: PropsOf<'REQUEST_LIST'>) {
       }
     >
       <View style={styles.period}>
-        <DateRangeBar
-          period={filter.period}
-          maxDate={filter.lastDay}
-          onChoose={period => filter.choosePeriod(...period)}
-        />
+        <DateRangeBar period={filter.period} maxDate={filter.lastDay} onChoose={filter.choosePeriod} />
       </View>
       <View style={styles.list}>
         <Loaded load={tabs}>

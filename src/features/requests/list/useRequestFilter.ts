@@ -19,14 +19,15 @@ export interface Listing {
   readonly list: string;
 }
 
-/** Which requests are listed: those since 30 days ago, until people choose. `onChange` hears of every choice. */
-export function useRequestFilter(onChange: () => void) {
+/** Which requests are listed: those since 30 days ago, until people choose. */
+export function useRequestFilter() {
   const organization = useSelector(selectors.getUserOrganization);
   const lastDay = useTicking(lastDayOfRecords);
   // The first day stays: nothing goes from a list that somebody reads.
   const [firstDay] = useState(() => toDay(dayjs().subtract(30, 'day')));
   const [chosen, setChosen] = useState<Period>();
-  const period: Period = chosen ?? [firstDay, lastDay];
+  const latest: Period = [firstDay, lastDay];
+  const period = chosen ?? latest;
   const [filter, setFilter] = useState<FilterSelection>({});
   const seesBranches = isUserManager(organization) || isUserRegion(organization);
 
@@ -35,21 +36,15 @@ export function useRequestFilter(onChange: () => void) {
     lastDay,
     listing: { query: toQuery(period, filter), list: JSON.stringify([chosen, filter]) } satisfies Listing,
     chosen: namesOf(filter),
-    choosePeriod(from: string, to: string) {
-      if (from === period[0] && to === period[1]) return;
-      setChosen([from, to]);
-      onChange();
-    },
+    /** Whoever goes back to the latest ones goes on seeing what is new. */
+    choosePeriod: (next: Period) => setChosen(String(next) === String(latest) ? undefined : next),
     open: () =>
       gotoRoute('GENERAL_FILTER', {
         parents: ['employee', 'request_type', 'department', ...(seesBranches ? ['branch'] : []), 'approver'],
         customData: { approver },
         multiSelect: { department: true, branch: true },
         selectedData: filter,
-        onFilter(selection: FilterSelection) {
-          setFilter(selection);
-          onChange();
-        },
+        onFilter: setFilter,
       }),
   };
 }
