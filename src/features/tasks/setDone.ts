@@ -42,19 +42,22 @@ export async function setDone(task: Task, is_done: Task['is_done'], activities?:
   }
   async function send() {
     // A colleague may have denied it since, or has done it, and the next one is there already.
-    if (loop_type || needsDecision(task)) await checkIsSeen({ shown: task, read, toValues: toSeen });
-    if (activities && needsDecision(task)) await checkComments(activities);
+    await Promise.all([
+      (loop_type || needsDecision(task)) && checkIsSeen({ shown: task, read, toValues: toSeen }),
+      activities && needsDecision(task) && checkComments(activities),
+    ]);
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id, is_done, ...mark }),
     );
-    const outcome = await unlessArrived(is_form ? behindSpinner(sent) : sent, hasArrived);
+    const outcome = await unlessArrived(sent, hasArrived);
     if (!outcome) return;
     const { data } = outcome.reply;
     tellStored('task', data);
     if (data?.next_task) tellCreated('task', data.next_task);
     isStep = outcome.isStep;
   }
-  await changeTask(task_id, is_form ? {} : { is_done }, send, isRepeatable);
+  if (is_form) await changeTask(task_id, {}, () => behindSpinner(send()), isRepeatable);
+  else await changeTask(task_id, { is_done }, send, isRepeatable);
   return isStep;
 }
 

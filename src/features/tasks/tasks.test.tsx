@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { getShown } from '@/platform/navigation';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { uncheckedPath } from '@/services/rest/endpoints';
@@ -565,8 +566,10 @@ test('nobody approves a form without the comment that came while it was open', a
   await press('OK');
   expect(await bodiesOf('task/check-done')).toEqual([]);
   await screen.findByText('Số tiền sai, đừng duyệt');
+  await service.next('GET task/detail', { delay: 500 });
   for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
     await press(name, role);
+  expect(getShown().overlays.at(-1)?.name).toBe('SPINNER');
   await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
 });
 
