@@ -271,7 +271,7 @@ test('nobody approves without the comment that came while the request was open, 
   await press('Approve');
   await comment('Số tiền sai, đừng duyệt');
   await press('Approve');
-  await screen.findByText(/new comment: Trần Thu Bình: Số tiền sai, đừng duyệt$/);
+  await screen.findByText(/new comment: Nguyễn Minh An: Số tiền sai, đừng duyệt$/);
   await press('OK');
   expect(await service.calls('POST onleave/confirm')).toEqual([]);
   await screen.findByText('Số tiền sai, đừng duyệt');
