@@ -556,6 +556,37 @@ test('nobody approves a form that was denied while they were asked whether they 
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
 });
 
+test.each([
+  ['costs', 'task/update-task-custom-fields', { customized_field_id: 722, value: '99000000' }],
+  ['title', 'task/update', { title: 'Duyệt mua bảng LED' }],
+])('nobody approves a task without having seen its new %s', async (_, path, change) => {
+  await openAs('manager', openTask(6015));
+  await press('Pending');
+  await press('Approve', 'radio');
+  await screen.findByRole('button', { name: 'Confirm' });
+  await service.postAs('leadsBranch', path, { task_id: 6015, ...change });
+  await press('Confirm');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+  for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
+    await press(name, role);
+  await screen.findByRole('button', { name: 'Approved' });
+});
+
+test('nobody approves a form whose answers were changed while it was open', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  await press('Pending');
+  await press('Approve', 'radio');
+  const { data } = await getRequest('task/detail', { task_id: 6058 });
+  const forms = data?.form_info?.forms?.map(field => ({ ...field, content: `${field.content}0` }));
+  const form_info = { ...data?.form_info, forms };
+  await service.next('GET task/detail', { body: { data: { ...data, form_info } } });
+  await press('Confirm');
+  await screen.findByText(/^Somebody else has changed this/);
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+});
+
 test('nobody approves a form without the comment that came while it was open', async () => {
   await openAs('leadsBranch', openTask(6058));
   await press('Pending');
