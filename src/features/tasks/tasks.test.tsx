@@ -248,6 +248,17 @@ test('a text of a field is not lost that a colleague has written meanwhile', asy
   expect(await bodiesOf('task/update-task-custom-fields')).toEqual([theirs]);
 });
 
+test('who is asked whose costs hold reads both as the page writes them', async () => {
+  await openAs('manager', openTask(6015));
+  await press(/^Chi phí/);
+  const field = await screen.findByLabelText('Chi phí');
+  fireEvent.changeText(field, '1250000');
+  const theirs = { task_id: 6015, customized_field_id: 722, value: '99000000' };
+  await service.postAs('leadsBranch', 'task/update-task-custom-fields', theirs);
+  fireEvent(field, 'blur');
+  await screen.findByText(/Chi phí: 99,000,000 ₫\s+Yours: 1,250,000 ₫$/);
+});
+
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
   await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
   const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
