@@ -585,16 +585,23 @@ test.each([
   await screen.findByRole('button', { name: 'Approved' });
 });
 
-test('nobody approves a form whose answers were changed while it was open', async () => {
+test('nobody approves a form whose answers or files were changed while it was open', async () => {
   await openAs('leadsBranch', openTask(6058));
-  await press('Pending');
-  await press('Approve', 'radio');
   const { data } = await getRequest('task/detail', { task_id: 6058 });
   const forms = data?.form_info?.forms?.map(field => ({ ...field, content: `${field.content}0` }));
   const form_info = { ...data?.form_info, forms };
-  await service.next('GET task/detail', { body: { data: { ...data, form_info } } });
-  await press('Confirm');
-  await screen.findByText(/^Somebody else has changed this/);
+  for (const [call, changed] of [
+    ['GET task/detail', { ...data, form_info }],
+    ['GET file/list', [{ id: 1, name: 'Báo giá mới.pdf' }]],
+  ] as const) {
+    await press('Pending');
+    await press('Approve', 'radio');
+    await screen.findByRole('button', { name: 'Confirm' });
+    await service.next(call, { body: { data: changed } });
+    await press('Confirm');
+    await screen.findByText(/^Somebody else has changed this/);
+    await press('OK');
+  }
   expect(await bodiesOf('task/check-done')).toEqual([]);
 });
 
