@@ -257,6 +257,8 @@ test('who is asked whose costs hold reads both as the page writes them', async (
   await service.postAs('leadsBranch', 'task/update-task-custom-fields', theirs);
   fireEvent(field, 'blur');
   await screen.findByText(/Chi phí: 99,000,000 ₫\s+Yours: 1,250,000 ₫$/);
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: 'Chi phí: 99,000,000 ₫' });
 });
 
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
