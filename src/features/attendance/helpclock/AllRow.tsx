@@ -31,7 +31,6 @@ export function AllRow({ list }: Props) {
 
   async function send(event: ClockEvent, isOn: boolean) {
     const { network, marks } = await readHelper();
-    if (list.hasEnded()) throw new NotSent(formatMessage(Messages.day_has_ended));
     const form = new Form([
       ...Object.entries(scope),
       ['shift_key', shift?.shift_key ?? ''],
@@ -40,7 +39,10 @@ export function AllRow({ list }: Props) {
       [`is_help_${event}_all_shift`, 1],
       ['help_type', isOn ? 'uncheck' : 'check'],
     ]);
-    return postForOther('employee/on-working', form);
+    // It names no day: the service takes its own.
+    return postForOther('employee/on-working', form, undefined, () => {
+      if (list.hasEnded()) throw new NotSent(formatMessage(Messages.day_has_ended));
+    });
   }
   async function toggle(event: ClockEvent, isOn: boolean) {
     if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;

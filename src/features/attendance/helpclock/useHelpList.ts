@@ -53,9 +53,11 @@ export function useHelpList() {
   /** By query, because the answer to an earlier one may come last. */
   const [read, setRead] = useState<Readonly<Record<string, Flags>>>({});
   const { text, isTyping, onSearch } = useSearch();
+  /** What the list was read for. */
   const [shown, setShown] = useState({ day: readDay(), text });
-  const hasEnded = () => shown.day !== readDay();
   const isOver = useTicking(readDay) !== shown.day;
+  /** Right now: midnight may have passed since the page was drawn. */
+  const hasEnded = () => shown.day !== readDay();
   const [since] = useDaily(readDay);
   const scope = {
     shop_id: organization?.shop_id ?? '',
