@@ -21,6 +21,7 @@ import { type Employee, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { toDay } from '@/ui/calendar/period';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -65,6 +66,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
+  const checkDay = useDayCheck(formatMessage(Common.create));
   const title = formatMessage(Messages.tasks);
 
   async function create() {
@@ -89,7 +91,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
         return undefined;
       },
     });
-  function save() {
+  async function save() {
     const { address, point } = appointment.place;
     if (address && !point) return showBriefMessage(formatMessage(Places.please_select_point));
     if (data)
@@ -101,6 +103,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
           setEditing(false);
         },
       });
+    if (!(await checkDay(appointment.time.date))) return;
     return submit(() => behindSpinner(create()), {
       onSent(created) {
         tellCreated('appointment', created);

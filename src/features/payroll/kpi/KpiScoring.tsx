@@ -14,7 +14,6 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useDaily } from '@/ui/useToday';
 import { isConfirmed, type ScoredEmployee } from './records';
 import { ScoreSheet } from './ScoreSheet';
 import { useScores } from './scores';
@@ -23,7 +22,8 @@ import { useScores } from './scores';
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
   const scores = useScores(componentId);
-  const [day] = useDaily(getToday);
+  /** It stays as long as the page is open: nothing here leads back to a day whose scores aren't all entered. */
+  const [day] = useState(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? day : undefined;
   const query = { kpi_result_id: data.id, date };
