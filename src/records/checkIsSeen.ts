@@ -4,7 +4,7 @@ import { NotSent } from '@/services/notices/failures';
 import { isSame } from './isSame';
 import { readPresent } from './readFrom';
 
-interface Shown<T> {
+export interface Shown<T> {
   readonly shown: T | undefined;
   /** Reads the record as it is now. */
   readonly read: () => Promise<T | undefined>;

@@ -343,7 +343,15 @@ describe('the weekly schedule', () => {
     await screen.findByText('It is not known whether they have clocked in.');
     await press('Cancel');
     const clocked = { id: 1, checkin_time: `${serverTime().format(DAY)} 08:03:00` };
-    await service.next('GET shift/detail-employee-shift', { body: { error_code: 0, data: clocked } });
+    await press('Delete: Đặng Minh Linh, Monday');
+    // They come while the question is open.
+    await service.next('GET shift/detail-employee-shift', {
+      body: { error_code: 0, data: clocked },
+      times: 3,
+    });
+    await press('Agree');
+    await screen.findByText(/^Their clock-in has changed/);
+    await press('OK');
     await press('Delete: Đặng Minh Linh, Monday');
     screen.getByText(/^Clocked in at 08:03/);
     await press('Agree');
