@@ -13,6 +13,20 @@ export interface Shown<T> {
   readonly refusal?: MessageEntry;
 }
 
+/** For a form, which holds the values instead of the record. */
+export const seenInForm = <T, Kept>(
+  shown: T,
+  read: () => Promise<Kept | undefined>,
+  toValues: (kept: Kept) => T,
+): Shown<T> => ({
+  shown,
+  read: async () => {
+    const now = await read();
+    return now && toValues(now);
+  },
+  toValues: values => values,
+});
+
 /** Nobody agrees to what they haven't seen: others may have changed it since. Resolves to the record as it is now. */
 export async function checkIsSeen<T>({
   shown,
