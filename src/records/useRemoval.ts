@@ -17,7 +17,7 @@ interface Removal<P extends Path<'POST'>, T> {
   readonly question?: string;
   /** What people should know before they agree. */
   readonly note?: string;
-  /** What they have seen of it, where others may since have added what they would lose. */
+  /** What people have seen of it, if others would lose what they have added or rewritten since. */
   readonly seen?: Shown<T>;
   readonly path: P;
   readonly body: BodyOf<'POST', P>;
@@ -30,7 +30,7 @@ interface Removal<P extends Path<'POST'>, T> {
 const checkUnlessGone = <T>({ read, ...seen }: Shown<T>) =>
   checkIsSeen({ ...seen, read: async () => (await unlessGone(read())) ?? seen.shown });
 
-/** Deletes a record, if the user is sure, and closes the screen that shows it. */
+/** Deletes a record, if the user is sure, and closes the screen that shows only this one. */
 export function useRemoval(componentId?: string) {
   const { busy, submit } = useSubmit();
   async function remove<P extends Path<'POST'>, T>(removal: Removal<P, T>) {
