@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
-import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -23,6 +22,7 @@ import { needsDecision } from '../StatusBox';
 import { type Around, opposite, setDone } from '../setDone';
 import { fillForm } from './fillForm';
 import { moveTask } from './moveTask';
+import { removalOf } from './removalOf';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -121,15 +121,7 @@ export function useTaskActions(componentId: string, open: OpenTask, around: Arou
         {
           label: Common.delete,
           isDanger: true,
-          onPress:
-            rights.may('delete-task') &&
-            (() =>
-              remove({
-                name: task.title,
-                path: 'task/delete',
-                body: { task_id },
-                onRemoved: () => tellRemoved('task', task_id),
-              })),
+          onPress: rights.may('delete-task') && (() => remove(removalOf(task))),
         },
       ]),
   };
