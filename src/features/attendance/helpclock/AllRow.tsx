@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { Form } from '@/platform/files/form';
+import { checkIsSeen } from '@/records/checkIsSeen';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -22,9 +23,16 @@ interface Props {
 export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const { shift, scope, flags } = list;
+  const { shift, scope, flags, pages } = list;
 
   async function send(event: ClockEvent, isOn: boolean) {
+    // A colleague may have corrected one of the times that would be gone.
+    if (isOn)
+      await checkIsSeen({
+        shown: pages.rows,
+        read: pages.again,
+        toValues: rows => Object.fromEntries(rows.map(row => [row.id, row[`${event}_time`]])),
+      });
     const { network, marks } = await readHelper();
     const form = new Form([
       ...Object.entries(scope),

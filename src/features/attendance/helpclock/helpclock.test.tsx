@@ -216,6 +216,27 @@ test('a recorded time is only removed after a question that names it', async () 
   await waitFor(async () => expect((await service.calls(LIST)).length).toBeGreaterThan(1));
 });
 
+test('a time that a colleague has corrected is not removed with those of all by who has not seen it', async () => {
+  await start();
+  const list = (time: string) => {
+    const items = [{ ...an, checkout_time: `${today} ${time}:00` }];
+    return { body: { data: { items, meta: { total_pages: 1, is_all_checkout: 1 } } } };
+  };
+  await service.next(LIST, list('22:00'));
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  await press('All: Clock out, Clock out', 'checkbox');
+  await service.next(LIST, { ...list('18:45'), times: 9 });
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Clock out, An, 18:45' });
+  expect(await service.calls('POST employee/on-working')).toEqual([]);
+  await press('All: Clock out, Clock out', 'checkbox');
+  await press('Agree');
+  await waitFor(async () => expect(await service.calls('POST employee/on-working')).toHaveLength(1));
+});
+
 test('the scanner takes the next code once the answer was read, and closes when there is none', async () => {
   await openList();
   await press('Scan QR');

@@ -57,6 +57,27 @@ test('scores go to the day that the page names: the evening’s until late, and 
   expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-05', '2027-01-06']);
 });
 
+test('the score of a colleague is only replaced after a question', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await change(/^Lượt khách/, '25');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25']));
+  const [{ fields = [] } = {}] = await service.calls(SAVE);
+  const theirs = { ...Object.fromEntries(fields), value: '300' };
+  const askAgain = async () => {
+    await service.postAs('leadsBranch', 'kpi/update-kpi-import', theirs);
+    await change(/^Lượt khách/, '250');
+    await screen.findByText(/Trần Thu Bình: Lượt khách: 300\s+Yours: 250$/);
+  };
+  await askAgain();
+  await press('Keep theirs');
+  await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('300'));
+  await change(/^Lượt khách/, '310');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25', '300', '310']));
+  await askAgain();
+  await press('Replace');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25', '300', '310', '300', '250']));
+});
+
 test('a value that is not saved says so, and can be sent again', async () => {
   await openResult(false, /^Doanh số và phục vụ/);
   await service.next(SAVE, { body: { error_code: 5, message: 'Vượt quá mục tiêu' } });
