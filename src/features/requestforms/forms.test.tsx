@@ -138,8 +138,8 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     MAKE,
     [
       choose('Type of request', 'Chi phí sự kiện'),
-      choose('Payment method', 'Chuyển khoản'),
-      type('Account number', '77'),
+      choose('Payment type', 'Chuyển khoản'),
+      type('Account No', '77'),
       type('Content', 'Hoa'),
       type('Number', '3'),
       type('Price', '33.333'),
@@ -159,7 +159,7 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
       type('Title', 'Chuyến đi'),
       choose('Request type', 'Hoàn ứng'),
       choose('Advances to settle', /7986/, 'checkbox'),
-      choose('Payment method', 'Tiền mặt'),
+      choose('Payment type', 'Tiền mặt'),
       type('Purpose', 'Mở chi nhánh'),
       type('Content', 'Vé'),
       type('Number', '1'),
@@ -334,7 +334,7 @@ test('no money is asked for to an account that nobody has named', async () => {
   await service.next('GET employee/detail', { lose: 'request' });
   await start();
   act(() => openScreen('CREATE_ADVANCE_REIMBURSEMENT_REQUEST'));
-  await choose('Payment method', 'Chuyển khoản')();
+  await choose('Payment type', 'Chuyển khoản')();
   await press('Send');
-  expect(screen.getByLabelText('Account number')).toHaveProp('accessibilityHint', 'Please fill this in');
+  expect(screen.getByLabelText('Account No')).toHaveProp('accessibilityHint', 'Please fill this in');
 });
