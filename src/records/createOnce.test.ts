@@ -258,16 +258,19 @@ describe('an answer that takes long', () => {
     waiting = [];
   }
 
-  test('is waited for, also by who has left and sends the same again', async () => {
+  test.each([
+    ['has arrived', undefined, 1],
+    ['was refused', { error_code: 1, message: 'Not now' }, 2],
+  ])('is waited for, also by who has left and sends the same again: it %s', async (_, body, sent) => {
     const task_id = await add('Dọn kho');
-    await service.next(CREATE, { delay: 500 });
+    await service.next(CREATE, { delay: 500, body });
     const first = expect(behindSpinner(once(task_id, 'Kệ'))).rejects.toThrow(Left);
     await arrival(task_id);
     passTime();
     getShown().overlays[0]?.onBack?.();
     await first;
     expect((await behindSpinner(once(task_id, 'Kệ'))).data?.title).toBe('Kệ');
-    expect(await count(task_id)).toBe(1);
+    expect(await count(task_id)).toBe(sent);
     expect(answer).not.toHaveBeenCalled();
   });
 

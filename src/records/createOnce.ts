@@ -48,7 +48,6 @@ const isFrom =
  */
 async function settle({ earlier, others, isRepeated, error }: Unsettled): Promise<Row | undefined> {
   async function look() {
-    await orLeave(Promise.allSettled([earlier.call]), earlier.sentAt);
     const rows = await findNew(earlier).catch(reason => {
       // What is sent again may stand there already.
       throw isRepeated && !isTold(reason) ? new Error(reason.message) : reason;
@@ -113,8 +112,11 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
     tries.set(key, past);
     return noteMoney(list);
   };
+  const findEarlier = () => tries.get(key)?.find(one => one.content === now) ?? findOpen(key);
+  const left = findEarlier();
+  if (left?.call) await orLeave(Promise.allSettled([left.call]), left.sentAt);
   /** Has to be settled before anything is sent: first one from before, and then what was sent here. */
-  let earlier = tries.get(key)?.find(one => one.content === now) ?? findOpen(key);
+  let earlier = findEarlier();
   let error: unknown;
   for (;;) {
     const isRepeated = earlier?.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
@@ -145,7 +147,12 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
       tries.set(key, [sent, ...allBut(now)]);
       if (reason instanceof Left) {
         // Its list may be open by then, and nobody else hears of a refusal.
-        call.then(refresh, late => isUnclear(late) || tellFailure(late));
+        call.then(refresh, late => {
+          if (isUnclear(late)) return;
+          tries.set(key, allBut(now));
+          tellFailure(late);
+          return noteMoney(list);
+        });
         throw reason;
       }
       error = reason;
