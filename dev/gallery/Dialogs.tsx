@@ -46,6 +46,7 @@ export function Dialogs() {
     <CodePushProgress />,
     <Spinner />,
     <Spinner msg={content} />,
+    <Spinner onLeave={() => {}} />,
   ];
   return (
     <>

@@ -191,6 +191,10 @@ export const Messages = texts({
   start_date: ['Start date', 'Ngày bắt đầu'],
   start_time: ['Start time', 'Giờ bắt đầu'],
   state: ['Status', 'Trạng thái'],
+  still_waiting: [
+    'There is no answer yet. If you close this, it may still arrive.',
+    'Chưa có phản hồi. Nếu bạn đóng, nội dung vẫn có thể đến nơi.',
+  ],
   success: ['Success', 'Thành công'],
   switch_business: ['Switch Workplace', 'Chuyển doanh nghiệp'],
   task: ['Task', 'Công việc'],

@@ -1,6 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
+import { getShown } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { askWhich } from '@/services/notices/ask';
+import { behindSpinner, Left } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { isUnclear } from '@/services/rest/restError';
 import { clearTokens, getSession, setApiToken } from '@/services/session';
@@ -239,6 +242,47 @@ test('something else that was sent in between does not make an earlier try forgo
   expect((await once(task_id, 'Kệ')).data?.id).toBe(late);
   expect((await once(task_id, 'Kệ')).data?.id).not.toBe(late);
   expect(asked()).toHaveLength(2);
+});
+
+describe('an answer that takes long', () => {
+  const start = setTimeout;
+  let waiting: (() => void)[] = [];
+  const hold = (run: () => void, ms = 0) =>
+    ms > 14_000 && ms <= 15_000 ? waiting.push(run) : start(run, ms);
+  beforeEach(() => Object.assign(globalThis, { setTimeout: hold }));
+  afterEach(() => Object.assign(globalThis, { setTimeout: start }));
+
+  const arrival = (task_id: Id) => waitFor(async () => expect(await count(task_id)).toBe(1));
+  function passTime() {
+    for (const run of waiting) run();
+    waiting = [];
+  }
+
+  test.each([
+    ['has arrived', undefined, 1],
+    ['was refused', { error_code: 1, message: 'Not now' }, 2],
+  ])('is waited for, also by who has left and sends the same again: it %s', async (_, body, sent) => {
+    const task_id = await add('Dọn kho');
+    await service.next(CREATE, { delay: 500, body });
+    const first = expect(behindSpinner(once(task_id, 'Kệ'))).rejects.toThrow(Left);
+    await arrival(task_id);
+    passTime();
+    getShown().overlays[0]?.onBack?.();
+    await first;
+    expect((await behindSpinner(once(task_id, 'Kệ'))).data?.title).toBe('Kệ');
+    expect(await count(task_id)).toBe(sent);
+    expect(answer).not.toHaveBeenCalled();
+  });
+
+  test('isn’t needed once the list shows what was sent', async () => {
+    const task_id = await add('Dọn kho');
+    await service.next(CREATE, { delay: 500 });
+    const sent = once(task_id, 'Kệ');
+    await arrival(task_id);
+    const id = await add('Kệ', task_id);
+    passTime();
+    expect((await sent).data?.id).toBe(id);
+  });
 });
 
 describe('money', () => {

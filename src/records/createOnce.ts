@@ -1,10 +1,13 @@
 import { closeNotice } from '@/services/notices';
+import { tellFailure } from '@/services/notices/failures';
+import { Left, LONG_MS, orLeave } from '@/services/notices/overlays';
 import type { BodyOf, Path, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { isTold, isUnclear, markTold } from '@/services/rest/restError';
 import { askHowToGoOn } from './askHowToGoOn';
-import { findNew, type Place, type Row, readLatest } from './newRows';
+import { findNew, type Noted, type Place, type Row, readLatest } from './newRows';
 import { findOpen, getTries, keyOf, noteMoney, recallMoney, type Try } from './openTries';
+import { refresh } from './refresh';
 
 interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
   /** What people have filled in, if the body says more. */
@@ -12,6 +15,9 @@ interface Options extends NonNullable<Parameters<typeof postRequest>[2]> {
   /** An answer without a record counts for none. */
   readonly needsRecord?: boolean;
 }
+
+/** What is given up sooner may still arrive, after people have sent it again. */
+const ANSWER_MS = 60_000;
 
 /** So long after a try without an answer, the same may well be meant as a second one. */
 const REPEATED_WITHIN_MS = 60 * 60_000;
@@ -28,6 +34,14 @@ interface Unsettled {
 
 const idsIn = (rows?: readonly Row[]) => rows && String(rows.map(({ id }) => id));
 
+/** Whether a row is what this try has made. Others can look the same. */
+const isFrom =
+  ({ place, latest }: Noted, others: readonly Try[]) =>
+  (row: Row) =>
+    latest !== undefined &&
+    place?.isSent?.(row) &&
+    others.every(other => other.place?.isSent?.(row) === false);
+
 /**
  * Resolves to what an earlier try has made, if that is known. Unless the same is being sent now, people decide whether
  * this goes out as well, and are asked again if something has arrived while they read.
@@ -41,14 +55,10 @@ async function settle({ earlier, others, isRepeated, error }: Unsettled): Promis
     if (!rows && error) throw error;
     return rows;
   }
-  const isIts = (row: Row) =>
-    earlier.latest !== undefined &&
-    earlier.place?.isSent?.(row) &&
-    others.every(({ place }) => place?.isSent?.(row) === false);
   let found = await look();
   let made: Row | undefined;
   for (;;) {
-    made ??= found?.find(isIts);
+    made ??= found?.find(isFrom(earlier, others));
     if (made && isRepeated) return made;
     const decision = await askHowToGoOn(earlier, found, made);
     if (decision === 'stop') throw markTold(new Error('Not sent again'));
@@ -62,11 +72,25 @@ async function settle({ earlier, others, isRepeated, error }: Unsettled): Promis
   }
 }
 
+/** The answer or, if that takes long, what the call has made: an answer can also be lost unnoticed. */
+function orFound<T>(call: Promise<ApiResponse<T>>, sent: Try, others: readonly Try[]) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const found = new Promise<ApiResponse<T>>(resolve => {
+    async function look() {
+      const rows = await findNew(sent).catch(() => undefined);
+      const made = rows?.find(isFrom(sent, others));
+      if (made) resolve({ data: made as T });
+    }
+    timer = setTimeout(look, LONG_MS);
+  });
+  return Promise.race([call, found]).finally(() => clearTimeout(timer));
+}
+
 /**
  * Creates one record, although the service can't tell a second try from a second record:
  *
  * 1. Before anything is sent, the highest id is noted of the list in which the record will appear.
- * 2. If no clear answer comes, a row with a higher id stands for the answer, if only this try can have made it.
+ * 2. The service has a minute to answer, and people needn't wait for it. If no clear answer comes, a row with a higher id stands for the answer, if only this try can have made it.
  * 3. Otherwise people are asked, with what was found. Until it is settled, whatever is to be added to that list, from
  *    whatever form, waits for that question.
  */
@@ -88,8 +112,11 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
     tries.set(key, past);
     return noteMoney(list);
   };
+  const findEarlier = () => tries.get(key)?.find(one => one.content === now) ?? findOpen(key);
+  const left = findEarlier();
+  if (left?.call) await orLeave(Promise.allSettled([left.call]), left.sentAt);
   /** Has to be settled before anything is sent: first one from before, and then what was sent here. */
-  let earlier = tries.get(key)?.find(one => one.content === now) ?? findOpen(key);
+  let earlier = findEarlier();
   let error: unknown;
   for (;;) {
     const isRepeated = earlier?.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
@@ -104,8 +131,10 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
     const latest = isRepeated ? earlier?.latest : await readLatest(list);
     const sentAt = Date.now();
     await noteMoney(list, { latest, sentAt });
+    const call = postRequest(path, body, { answerMs: ANSWER_MS, ...options });
+    const sent = { content: now, sentAt, call, place: list, latest };
     try {
-      const reply = await postRequest(path, body, options);
+      const reply = await orLeave(orFound(call, sent, allBut(now)));
       if (needsRecord && !reply.data) throw new Error('No record in the reply');
       await close(now);
       return reply;
@@ -114,8 +143,18 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
         await noteMoney(list);
         throw reason;
       }
-      earlier = { content: now, sentAt, place: list, latest };
-      tries.set(key, [earlier, ...allBut(now)]);
+      earlier = sent;
+      tries.set(key, [sent, ...allBut(now)]);
+      if (reason instanceof Left) {
+        // Its list may be open by then, and nobody else hears of a refusal.
+        call.then(refresh, late => {
+          if (isUnclear(late)) return;
+          tries.set(key, allBut(now));
+          tellFailure(late);
+          return noteMoney(list);
+        });
+        throw reason;
+      }
       error = reason;
     }
   }

@@ -12,6 +12,8 @@ export interface Try extends Noted {
   /** Undefined if the app was opened anew since. */
   readonly content?: string;
   readonly sentAt: number;
+  /** Still under way if people have gone on without its answer. */
+  readonly call?: Promise<unknown>;
   /** Another one has gone through after it: it only matters to who sends the same again. */
   readonly isPast?: boolean;
 }

@@ -29,8 +29,6 @@ interface Values {
   readonly note?: string;
 }
 
-/** The service creates a request for each day. */
-const FOR_MANY_DAYS_MS = 35_000;
 const toDay = (date: string) => dayjs.utc(date).format('DD-MM-YYYY');
 
 export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
@@ -66,7 +64,6 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       startsOn={from_date}
       refusal={Common.pls_fill_all_required_field}
       api="request/create-meal-request"
-      timeoutMs={FOR_MANY_DAYS_MS}
       waiting={formatMessage(Messages.create_request_from_date_to_date, days)}
       toBody={toBody}
       type="meal"

@@ -28,7 +28,6 @@ export interface ApproverChoiceProps {
   readonly steps: readonly ApprovalStep[];
   /** Relative to the REST base URL. */
   readonly api: RequestPath;
-  readonly timeoutMs?: number;
   readonly type?: string;
   readonly listed?: AnyListed;
   readonly place?: Place<Path>;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { navigation, type Overlay } from '@/platform/navigation';
+import { markTold } from '../rest/restError';
 import { makeRoom } from '.';
 
 /** What becomes of a dialog when the session ends. */
@@ -118,8 +119,17 @@ export const forgetSystemAlert = () => {
 let spinner: { readonly msg?: string } | undefined;
 export const isSpinning = () => !!spinner;
 
+/** For who doesn't want to wait any longer. */
+let leave: (() => void) | undefined;
+
 const drawSpinner = () =>
-  navigation.showOverlay({ id: 'SPINNER', name: 'SPINNER', props: { ...spinner }, dimAfter: 400 });
+  navigation.showOverlay({
+    id: 'SPINNER',
+    name: 'SPINNER',
+    props: { ...spinner, onLeave: leave },
+    onBack: leave,
+    dimAfter: 400,
+  });
 
 export function showSpinner(msg?: string) {
   if (spinner) return;
@@ -127,11 +137,13 @@ export function showSpinner(msg?: string) {
   drawSpinner();
 }
 
+const redrawSpinner = () => spinner && asked === 0 && drawSpinner();
+
 /** How far what blocks the screen has come. */
 export function tellProgress(msg: string) {
   if (!spinner) return;
   spinner = { msg };
-  if (asked === 0) drawSpinner();
+  redrawSpinner();
 }
 
 export function hideSpinner() {
@@ -146,6 +158,33 @@ export function behindSpinner<T>(call: Promise<T>, msg?: string) {
   return call.finally(hideSpinner);
 }
 
+/** Longer than most answers take. */
+export const LONG_MS = 15_000;
+
+/** People have gone on, and the call too. The spinner has told them what that means. */
+export class Left extends Error {
+  constructor() {
+    super('Not waited for');
+    markTold(this);
+  }
+}
+
+/** Lets people leave a call to itself if it blocks the screen for long: it fails with `Left` then. */
+export function orLeave<T>(call: Promise<T>, since = Date.now()) {
+  function allow(then?: () => void) {
+    leave = then;
+    redrawSpinner();
+  }
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const leaving = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => allow(() => reject(new Left())), since + LONG_MS - Date.now());
+  });
+  return Promise.race([call, leaving]).finally(() => {
+    clearTimeout(timer);
+    if (leave) allow();
+  });
+}
+
 /** How many questions are open for which the spinner makes way. */
 let asked = 0;
 
@@ -157,7 +196,7 @@ export async function withoutSpinner<T>(ask: () => Promise<T>) {
     return await ask();
   } finally {
     asked -= 1;
-    if (spinner && asked === 0) drawSpinner();
+    redrawSpinner();
   }
 }
 

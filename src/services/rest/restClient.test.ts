@@ -101,6 +101,8 @@ describe('what is sent', () => {
     const letter = form.with('files[]', { uri, name: 'scan.pdf', type: 'application/pdf' });
     await postRequest(uncheckedPath('shop/update-tutorial'), letter).catch(() => {});
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 18_000);
+    await postRequest(uncheckedPath('shop/update-tutorial'), letter, { answerMs: 60_000 }).catch(() => {});
+    expect(timer).toHaveBeenCalledWith(expect.any(Function), 63_000);
     await postRequest(uncheckedPath('shop/update-tutorial'), letter, { timeoutMs: 60_000 }).catch(() => {});
     expect(timer).toHaveBeenCalledWith(expect.any(Function), 60_000);
     timer.mockRestore();

@@ -26,7 +26,9 @@ interface Options {
   readonly quiet?: boolean;
   /** The address that the path continues, by its name in `EnvironmentConfig`. */
   readonly host?: 'API_RAZIDAR_URL' | 'API_DOMAIN' | 'API_URL';
-  /** By default 10 seconds to read and 15 to change something, and more for attachments. */
+  /** By default 10 seconds to read and 15 to change something. Attachments get more. */
+  readonly answerMs?: number;
+  /** The same for the whole call, whatever is attached. */
   readonly timeoutMs?: number;
 }
 
@@ -101,13 +103,12 @@ async function exchange(call: Call, session: ReturnType<typeof getSession>) {
 }
 
 /** Each 100 kB of attachments gets another second, because phones often send over slow networks. */
-async function timeFor(body?: Body) {
-  if (body === undefined) return 10_000;
+async function timeFor({ body, answerMs = body === undefined ? 10_000 : 15_000 }: Call) {
   const parts = body instanceof Form ? body.parts : [];
   const sizes = parts.map(([, value]) =>
     typeof value === 'object' ? getFileSize(value.uri).catch(() => 0) : 0,
   );
-  return (await Promise.all(sizes)).reduce((sum, size) => sum + size / 100, 15_000);
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size / 100, answerMs);
 }
 
 async function transmit(call: Call, token: string) {
@@ -119,7 +120,7 @@ async function transmit(call: Call, token: string) {
     method,
     url: EnvironmentConfig[host] + path,
     ...content,
-    timeoutMs: call.timeoutMs ?? (await timeFor(body)),
+    timeoutMs: call.timeoutMs ?? (await timeFor(call)),
     headers: {
       ...headers,
       Authorization: `Bearer ${token}`,

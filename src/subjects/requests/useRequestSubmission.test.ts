@@ -43,14 +43,13 @@ test('what is sent with the approvers can differ from what was sent first', asyn
     param: { type: 2, is_type_onleave: 1, sub_request_type_id },
   });
   const reply = { is_choosing_approvers_required: 1, steps, sub_request_type_id: 3 };
-  const { onCreated } = await send(reply, { toSecond, timeoutMs: 35_000 });
+  const { onCreated } = await send(reply, { toSecond });
   expect(openedScreen()).toEqual({
     name: 'MODAL_CHOOSE_APPROVER',
     props: {
       api: 'onleave/add',
       param: { type: 2, is_type_onleave: 1, sub_request_type_id: 3 },
       steps,
-      timeoutMs: 35_000,
       callbackRequest: onCreated,
     },
   });

@@ -44,7 +44,6 @@ export interface Submission {
   readonly api?: RequestPath;
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
-  readonly timeoutMs?: number;
   /** What people read meanwhile, if it may take long. */
   readonly waiting?: string;
   /** Under which the list of requests shows it, if the body doesn't say. */
@@ -95,12 +94,12 @@ function askAboutDuplicate(leave: ExistingLeave = {}) {
 export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
-  function send({ api = 'request/make-request', toBody, timeoutMs, waiting, place, ...then }: Submission) {
+  function send({ api = 'request/make-request', toBody, waiting, place, ...then }: Submission) {
     const { type, listed } = then;
     async function post(more?: object): Promise<Sent> {
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
-      const options = { timeoutMs, content: wishOf(param), needsRecord: true };
+      const options = { content: wishOf(param), needsRecord: true };
       // Each form is held to the fields of its type.
       const fields = param as BodyOf<'POST', RequestPath>;
       const { data } = await createOnce(
@@ -123,7 +122,7 @@ export function useRequestSubmission() {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
       const second = { api, param, type, listed, place, ...then.toSecond?.(reply, param) };
-      gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, timeoutMs, callbackRequest: then.onCreated });
+      gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, callbackRequest: then.onCreated });
     }
     return submit(create, {
       onSent(outcome) {

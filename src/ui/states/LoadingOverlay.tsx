@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Messages } from '@/messages/common';
 import { FadeIn } from '@/platform/motion/FadeIn';
@@ -8,21 +9,30 @@ import { Text } from '../Text';
 /** Shorter waits show no spinner, which would only flicker. */
 export const SPINNER_DELAY_MS = 400;
 
-export function BusyCircle({ msg }: { readonly msg?: string }) {
+interface Busy {
+  readonly msg?: string;
+  /** What can be done meanwhile. */
+  readonly children?: ReactNode;
+}
+
+export function BusyCircle({ msg, children }: Busy) {
   const { formatMessage } = useIntl();
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={msg || formatMessage(Messages.loading)}
-      style={styles.circle}
-    >
-      <ActivityIndicator aria-hidden size="large" color={theme.white} />
-      {msg ? (
-        <Text color="white" align="center">
-          {msg}
-        </Text>
-      ) : null}
+    <View style={styles.circle}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={msg || formatMessage(Messages.loading)}
+        style={styles.wait}
+      >
+        <ActivityIndicator aria-hidden size="large" color={theme.white} />
+        {msg ? (
+          <Text color="white" align="center">
+            {msg}
+          </Text>
+        ) : null}
+      </View>
+      {children}
     </View>
   );
 }
@@ -41,7 +51,7 @@ const styles = StyleSheet.create({
     gap: theme.space.label,
     padding: theme.space.card,
     borderRadius: 32,
-    alignItems: 'center',
     backgroundColor: theme.dark,
   },
+  wait: { gap: theme.space.label, alignItems: 'center' },
 });

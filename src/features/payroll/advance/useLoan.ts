@@ -26,8 +26,7 @@ const LOANS = {
   nameOf: ({ name, amount }: SalaryLoan) => `${name} ${numberWithCommas(amount)}`,
 } as const;
 
-/** Suppliers check a loan before the service answers. */
-const options = { timeoutMs: 60_000, quiet: true, needsRecord: true };
+const options = { quiet: true, needsRecord: true };
 
 /**
  * Takes out one loan, and leads back to the home screen of salary advances, however the good news is closed. Terms that
