@@ -90,7 +90,8 @@ function orFound<T>(call: Promise<ApiResponse<T>>, sent: Try, others: readonly T
  * Creates one record, although the service can't tell a second try from a second record:
  *
  * 1. Before anything is sent, the highest id is noted of the list in which the record will appear.
- * 2. The service has a minute to answer, and people needn't wait for it. If no clear answer comes, a row with a higher id stands for the answer, if only this try can have made it.
+ * 2. The service has a minute to answer, and people needn't wait for it. If no clear answer comes, a row with a higher id
+ *    stands for it, if only this try can have made that row.
  * 3. Otherwise people are asked, with what was found. Until it is settled, whatever is to be added to that list, from
  *    whatever form, waits for that question.
  */
