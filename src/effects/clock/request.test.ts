@@ -201,6 +201,21 @@ describe('a clock event with an unknown outcome', () => {
   });
 });
 
+test.each(['removed', 'ended'])(
+  'a clock-in to a shift that was %s meanwhile is refused aloud',
+  async what => {
+    await signIn('employee');
+    const [choice] = getStatus()?.employee_shifts ?? [];
+    const employee_shift_id = choice?.shift.id;
+    if (what === 'ended')
+      for (const clock_type of ['clock_in', 'clock_out'])
+        await service.postAs('employee', 'shift/clock-in-out-shift', { clock_type, employee_shift_id });
+    clockIn(what === 'removed' ? { shift: { shift: { id: 77 } } } : { shift: choice });
+    const content = what === 'ended' ? 'You have clocked out already.' : 'This shift no longer exists.';
+    expect(await findDialog()).toMatchObject({ content });
+  },
+);
+
 describe('after a refusal', () => {
   const give = {
     photo: () => {
