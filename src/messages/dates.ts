@@ -3,6 +3,10 @@ import { texts } from './catalogue';
 /** Names of days, and formats for the date library. */
 export const Messages = texts({
   date_short_format: ['DD MMM', 'DD/MM'],
+  day_has_passed: [
+    'The date is {day}. That day has passed since you opened this page.',
+    'Ngày đã chọn là {day}. Ngày này đã qua kể từ khi bạn mở trang này.',
+  ],
   due_date_format: ['DD MMM', 'DD/MM'],
   due_date_format_today: ['h:mm A', 'h:mm A'],
   end_time_must_later: ['End time must be later than start time', 'Giờ kết thúc phải sau giờ bắt đầu'],

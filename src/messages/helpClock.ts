@@ -4,6 +4,7 @@ import { texts } from './catalogue';
 export const Messages = texts({
   checkin_this_employee: ['Clock in this employee?', 'Vào ca cho nhân viên này?'],
   checkout_this_employee: ['Clock out this employee?', 'Ra ca cho nhân viên này?'],
+  day_has_ended: ['A new day has begun.', 'Đã sang ngày mới.'],
   edit_clock_times: ['Change the times: {name}', 'Sửa giờ: {name}'],
   everybody: ['everybody in the list', 'mọi người trong danh sách'],
   quick_clock_successful: ['Quick Clock in/out successful', 'Chấm công nhanh thành công'],

@@ -13,7 +13,7 @@ export const DayOffKinds = texts({
 
 export const Messages = texts({
   approver_comment: ['Comment of the approver', 'Ý kiến người duyệt'],
-  choose_handover_person: ['Choose who takes over', 'Chọn người bàn giao'],
+  choose_handover_person: ['Choose who takes over', 'Chọn người nhận bàn giao'],
   choose_type_leave: ['Choose the type of leave', 'Chọn loại nghỉ phép'],
   confirm_delete_onleave: [
     'Are you sure you want to delete this leave?',

@@ -2,7 +2,6 @@ import { texts } from './catalogue';
 
 /** The page of one request. */
 export const Messages = texts({
-  account_no: ['Account No', 'Số tài khoản'],
   advance_detail: ['Show the advances', 'Chi tiết tạm ứng'],
   advance_money: ['Amount', 'Số tiền ứng'],
   advance_type: ['Type of advance', 'Loại tạm ứng'],
@@ -40,7 +39,6 @@ export const Messages = texts({
   feedback: ['Feedback', 'Phản hồi'],
   hide_advance_detail: ['Hide the advances', 'Ẩn chi tiết tạm ứng'],
   meal_type: ['Type of meal', 'Loại suất ăn'],
-  method_of_payment: ['Payment type', 'Hình thức thanh toán'],
   pick_up_point: ['Pick-up point', 'Điểm đón'],
   request_approved: ['The request has been approved', 'Yêu cầu đã được Chấp thuận'],
   request_deleted: ['The request has been deleted', 'Yêu cầu đã được Xoá'],

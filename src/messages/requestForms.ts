@@ -8,10 +8,6 @@ export const Messages = texts({
     'The requests from {fromDate} to {toDate} are being created. Please wait.',
     'Hệ thống đang tạo yêu cầu từ ngày {fromDate} đến ngày {toDate}. Vui lòng chờ.',
   ],
-  day_has_passed: [
-    'You are asking for {day}. That day has passed since you opened this page.',
-    'Bạn đang gửi yêu cầu cho ngày {day}. Ngày này đã qua kể từ khi bạn mở trang này.',
-  ],
   decided_already: ['This request has been decided already.', 'Yêu cầu này đã được duyệt hoặc từ chối.'],
   more_detail: ['Add a break', 'Thêm giờ nghỉ'],
   payment_date: ['Payment date', 'Ngày thanh toán'],

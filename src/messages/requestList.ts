@@ -6,8 +6,14 @@ export const Messages = texts({
     'Approved by you, and waiting for your next approval',
     'Bạn đã chấp thuận, đang chờ bạn duyệt cấp tiếp theo',
   ],
-  confirm_approve_request: ['Do you want to approve them?', 'Bạn có muốn Chấp thuận các yêu cầu này không?'],
-  confirm_deny_request: ['Do you want to deny them?', 'Bạn có muốn Từ chối các yêu cầu này không?'],
+  confirm_approve_request: [
+    'Do you want to approve {total, plural, one {it} other {them}}?',
+    'Bạn có muốn Chấp thuận {total, plural, =1 {yêu cầu này} other {các yêu cầu này}} không?',
+  ],
+  confirm_deny_request: [
+    'Do you want to deny {total, plural, one {it} other {them}}?',
+    'Bạn có muốn Từ chối {total, plural, =1 {yêu cầu này} other {các yêu cầu này}} không?',
+  ],
   create_request: ['New request', 'Tạo yêu cầu'],
   changed_and_waiting: ['Changed, and still waiting', 'Đã thay đổi, vẫn đang chờ duyệt'],
   n_requests_done: ['{done} of {total} requests done', 'Đã xử lý {done} trên {total} yêu cầu'],

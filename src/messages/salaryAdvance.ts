@@ -9,6 +9,7 @@ export const Messages = texts({
   advance_history: ['History', 'Lịch sử'],
   advance_supplier: ['Advance supplier', 'Đơn vị ứng lương'],
   back_identify_card: ['Back', 'Mặt sau'],
+  bank_account_name: ['Bank account name', 'Tên tài khoản ngân hàng'],
   banking: ['Banking', 'Ngân hàng'],
   cancelled: ['Cancelled', 'Đã hủy'],
   cccd: ['Citizen identification', 'Căn cước công dân'],

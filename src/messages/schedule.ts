@@ -7,6 +7,10 @@ export const Messages = texts({
     'Bạn chắc chắn muốn xóa {name} khỏi ca?',
   ],
   choose_shifts: ['Choose the shifts to show', 'Chọn ca hiển thị'],
+  clock_in_changed: [
+    'Their clock-in has changed in the meantime. Please check it again.',
+    'Giờ vào ca của người này vừa thay đổi. Vui lòng kiểm tra lại.',
+  ],
   current_week: ['Week', 'Tuần'],
   empty_working_day: ['Empty Working Days', 'Chưa có Ca làm được tạo'],
   select_schedule_type: ['Type of schedule', 'Chọn loại'],

@@ -4,7 +4,7 @@ import { NotSent } from '@/services/notices/failures';
 import { isSame } from './isSame';
 import { readPresent } from './readFrom';
 
-interface Shown<T> {
+export interface Shown<T> {
   readonly shown: T | undefined;
   /** Reads the record as it is now. */
   readonly read: () => Promise<T | undefined>;
@@ -12,6 +12,20 @@ interface Shown<T> {
   readonly toValues: (record: T) => unknown;
   readonly refusal?: MessageEntry;
 }
+
+/** For a form, which holds the values instead of the record. */
+export const seenInForm = <T, Kept>(
+  shown: T,
+  read: () => Promise<Kept | undefined>,
+  toValues: (kept: Kept) => T,
+): Shown<T> => ({
+  shown,
+  read: async () => {
+    const now = await read();
+    return now && toValues(now);
+  },
+  toValues: values => values,
+});
 
 /** Nobody agrees to what they haven't seen: others may have changed it since. Resolves to the record as it is now. */
 export async function checkIsSeen<T>({

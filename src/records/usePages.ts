@@ -37,6 +37,11 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
   readonly kind?: KindOf<T>;
   /** Whether a row stays once it was changed. */
   readonly keeps?: (changed: T) => boolean;
+  /**
+   * Whether the service would answer with other rows by now, such as those of a new day. What people see then stays until
+   * they `reload` it.
+   */
+  readonly hasEnded?: () => boolean;
 }
 
 export type Pages<T> = ReturnType<typeof usePages<Path, T>>;
@@ -80,7 +85,8 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     begin();
     return stop;
   }, [path, query, stop]);
-  useRefresh(actions.renew);
+  const renew = () => void ((getState().rows.length && source.hasEnded?.()) || actions.renew());
+  useRefresh(renew);
 
   /** What moves up from the next page is loaded, before anybody misses it. */
   function takeOut(row: T) {
@@ -91,8 +97,8 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   useStored(source.kind, ({ how, id, record }) => {
     const held = getState().rows.find(row => isSameId(idOf(row), id));
     const row = record as T | undefined;
-    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : actions.renew();
-    if (how === 'changed' && !row) return actions.renew();
+    if (how === 'created') return row && isComplete(path, parameters) ? actions.put(row) : renew();
+    if (how === 'changed' && !row) return renew();
     if (!held) return;
     if (row && source.keeps?.(row) !== false) actions.update(row);
     else takeOut(held);

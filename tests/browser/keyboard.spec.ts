@@ -47,3 +47,22 @@ test('with the keyboard, one keeps one’s place in a list, after a decision, a 
   await expect(button('Thủ Đức')).toHaveCount(0);
   await expect(button('Đà Nẵng')).toBeFocused();
 });
+
+test('who touches the screen finds no button for keyboards in the place of what has gone', async ({
+  page,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn('manager');
+  await page.goto('/');
+  const tap = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last().tap();
+  await page.getByRole('tab', { name: 'More' }).tap();
+  for (const name of ['Manage Settings', 'Scheduling', /^Phạm Ngọc Dương, /]) await tap(name);
+  await expect(page).toHaveTitle(/^Phạm Ngọc Dương/);
+  await page.clock.fastForward(7 * 86_400_000);
+  await tap('Back');
+  const reload = page.getByRole('button', { name: 'Reload' });
+  await expect(reload).toBeFocused();
+  await expect(reload).toHaveCSS('opacity', '0');
+});

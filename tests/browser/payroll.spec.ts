@@ -36,7 +36,7 @@ test('an advance with identity photos ends as one loan in the history', async ({
 
   await press(page, 'Confirm');
   await expect(page.getByText('Please fill this in').first()).toBeVisible();
-  for (const label of ['Current address', 'ID Card', 'Place of issue', 'Account number', 'Account holder'])
+  for (const label of ['Current address', 'ID Card', 'Place of issue', 'Account No', 'Bank account name'])
     await page.getByLabel(label).fill('079001');
   for (const date of [/^Birthday/, /^Date of issue/]) {
     await press(page, date);

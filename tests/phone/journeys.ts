@@ -298,7 +298,7 @@ export const journeys: Readonly<Record<string, () => Promise<void>>> = {
 
   async 'photos of identity cards leave with the loan'() {
     await askForLoan();
-    for (const label of [/^Current address/, /^ID Card/, /^Place/, /^Account number/, /^Account holder/])
+    for (const label of [/^Current address/, /^ID Card/, /^Place/, /^Account No/, /^Bank account name/])
       await type(label, '079001');
     for (const date of [/^Birthday/, /^Date of issue/]) {
       await press(date);

@@ -8,7 +8,7 @@ const known: Readonly<Record<string, string>> = {
   'shift-change': 'Đổi ca làm',
   'register-shift': 'Đăng ký ca làm',
   'business-trip': 'Công tác',
-  advance: 'Tạm ứng lương',
+  advance: 'Ứng lương',
   'advance-reimbursement': 'Tạm ứng - Hoàn ứng',
   payment: 'Thanh toán',
   'payment-cost': 'Thanh toán chi phí',

@@ -7,7 +7,7 @@ export const words = {
   'Đổi ca làm': 'Shift change',
   'Đăng ký ca làm': 'Shift request',
   'Công tác': 'Business trip',
-  'Tạm ứng lương': 'Salary advance',
+  'Ứng lương': 'Salary advance',
   'Tạm ứng - Hoàn ứng': 'Advance and reimbursement',
   'Thanh toán chi phí': 'Expenses',
   'Mua hàng': 'Purchase',

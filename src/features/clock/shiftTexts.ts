@@ -1,6 +1,6 @@
 import type { MessageCatalog } from '@/messages/catalogue';
 import { Messages } from '@/messages/shiftChooser';
-import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/shiftTimes';
 import type { ShiftChoice } from '@/state';
 import { isSet } from '@/state/rows';
 
@@ -23,5 +23,5 @@ export function formatTimes(choice: ShiftChoice, { formatMessage }: MessageCatal
 
 export function formatHours(choice: ShiftChoice, intl: MessageCatalog) {
   const times = formatTimes(choice, intl);
-  return times && `(${times})`;
+  return times && inBrackets(times);
 }

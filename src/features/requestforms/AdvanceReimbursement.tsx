@@ -57,7 +57,7 @@ export default function AdvanceReimbursement(opened: PropsOf<'CREATE_ADVANCE_REI
     advances: isSettlement && !advances.length,
     payment: !payment,
     [Common.bank_account.id]: isToBank(payment) && !bank.account.account_number,
-    [Common.bank_account_name.id]: isToBank(payment) && !bank.account.account_name,
+    [Requests.account_name.id]: isToBank(payment) && !bank.account.account_name,
     purpose: !purpose,
     ...findMissing(items.lines, ['content', 'amount']),
   });

@@ -1,12 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
-import { Messages as Forms } from '@/messages/requestForms';
-import { writeDate } from '@/services/dates';
 import { back } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { announceAnyway } from '@/services/notices/announce';
-import { askWhether } from '@/services/notices/ask';
 import { FormEmployee } from '@/subjects/employees/FormEmployee';
 import type { RequestBody } from '@/subjects/requests/approvers';
 import type { Listed } from '@/subjects/requests/listed';
@@ -15,7 +12,8 @@ import {
   type Submission,
   useRequestSubmission,
 } from '@/subjects/requests/useRequestSubmission';
-import { type Day, getToday } from '@/ui/calendar/period';
+import type { Day } from '@/ui/calendar/period';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import type { Requester } from './useRequester';
@@ -33,7 +31,7 @@ interface Props<Body> extends Omit<Submission, 'toBody' | 'listed' | 'onCreated'
   readonly check: () => boolean;
   /** Told if the form can't be sent as it is. */
   readonly refusal?: MessageEntry | string;
-  /** For what lies ahead: people may have begun the form on this day, and finish it on a later one. */
+  /** For what lies ahead: `useDayCheck` asks once it has passed. */
   readonly startsOn?: Day;
   /** Called before each attempt, which false stops. */
   readonly onSend?: () => boolean | Promise<boolean>;
@@ -57,7 +55,7 @@ export function RequestForm<Body extends RequestBody>({
 }: Props<Body>) {
   const { formatMessage } = useIntl();
   const { busy, send } = useRequestSubmission();
-  const [openedOn] = useState(getToday);
+  const checkDay = useDayCheck(formatMessage(Messages.send));
 
   function onCreated(created: RequestSubmitReply) {
     // Names people for whom nothing was created.
@@ -65,19 +63,9 @@ export function RequestForm<Body extends RequestBody>({
     else showBriefMessage(formatMessage(Messages.Add_success));
     back(componentId);
   }
-  /** Whoever has opened the form after that day knows that it has passed. */
-  function confirmDay() {
-    if (startsOn < openedOn || startsOn >= getToday()) return true;
-    return askWhether({
-      title: formatMessage(Messages.announcement),
-      content: formatMessage(Forms.day_has_passed, { day: writeDate(startsOn) }),
-      leftButtonText: formatMessage(Messages.send),
-      rightButtonText: formatMessage(Messages.cancel),
-    });
-  }
   async function onPress() {
     if (!check()) return showBriefMessage(typeof refusal === 'string' ? refusal : formatMessage(refusal));
-    if ((await confirmDay()) && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
+    if ((await checkDay(startsOn)) && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
   }
 
   return (

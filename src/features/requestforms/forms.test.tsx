@@ -138,8 +138,8 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
     MAKE,
     [
       choose('Type of request', 'Chi phí sự kiện'),
-      choose('Payment method', 'Chuyển khoản'),
-      type('Account number', '77'),
+      choose('Payment type', 'Chuyển khoản'),
+      type('Account No', '77'),
       type('Content', 'Hoa'),
       type('Number', '3'),
       type('Price', '33.333'),
@@ -159,7 +159,7 @@ test.each<readonly [ScreenId, path: string, Steps, sent: object]>([
       type('Title', 'Chuyến đi'),
       choose('Request type', 'Hoàn ứng'),
       choose('Advances to settle', /7986/, 'checkbox'),
-      choose('Payment method', 'Tiền mặt'),
+      choose('Payment type', 'Tiền mặt'),
       type('Purpose', 'Mở chi nhánh'),
       type('Content', 'Vé'),
       type('Number', '1'),
@@ -244,6 +244,24 @@ test('an advance whose approver has to be chosen is sent again to another place,
   expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
 });
 
+test.each([
+  ['CREATE_ADVANCE_REQUEST', 'allowance/add-allowance-to-employee'],
+  ['CREATE_PAYMENT_REQUEST', MAKE],
+] as const)(
+  '%s only goes out for a day that has passed meanwhile if that day is meant',
+  async (form, path) => {
+    await start();
+    act(() => openScreen(form));
+    await reason();
+    setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
+    await press('Send');
+    await screen.findByText(/That day has passed/);
+    expect(await service.calls(`POST ${path}`)).toEqual([]);
+    await press('Send');
+    await waitFor(async () => expect(await service.calls(`POST ${path}`)).toHaveLength(1));
+  },
+);
+
 test('who names somebody for a shift past midnight is asked about nothing that others have recorded', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
@@ -316,7 +334,7 @@ test('no money is asked for to an account that nobody has named', async () => {
   await service.next('GET employee/detail', { lose: 'request' });
   await start();
   act(() => openScreen('CREATE_ADVANCE_REIMBURSEMENT_REQUEST'));
-  await choose('Payment method', 'Chuyển khoản')();
+  await choose('Payment type', 'Chuyển khoản')();
   await press('Send');
-  expect(screen.getByLabelText('Account number')).toHaveProp('accessibilityHint', 'Please fill this in');
+  expect(screen.getByLabelText('Account No')).toHaveProp('accessibilityHint', 'Please fill this in');
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
+import { Messages as Requests } from '@/messages/requests';
 import { useRecord } from '@/records/useRecord';
 import type { EmployeeDetail, Id } from '@/state';
 import { useIntl } from '@/ui/intl';
@@ -30,7 +31,7 @@ export function useBank(user_id?: Id) {
     rows: [
       row('bank_name', Common.bank_name),
       row('bank_account', Common.bank_account),
-      row('bank_account_name', Common.bank_account_name),
+      row('bank_account_name', Requests.account_name),
     ],
   };
 }

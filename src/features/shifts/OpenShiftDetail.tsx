@@ -42,13 +42,18 @@ function useDecision({ componentId, data }: Props) {
       isRepeatable: true,
     });
 
-  function askToRemove({ shift_name: name = '', registered_employees: employees = 0 }: OpenShift) {
-    return removal.remove({
+  const { shift_name: name = '', registered_employees: employees } = data;
+  const remove = () =>
+    removal.remove({
       name,
-      question:
-        employees > 0
-          ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
-          : undefined,
+      question: employees
+        ? formatMessage(OpenShifts.do_you_want_to_delete_open_shift, { employees, name })
+        : undefined,
+      seen: {
+        shown: data,
+        read: async () => (await readCurrentShifts([data]))[0],
+        toValues: ({ registered_employees }: OpenShift) => registered_employees || 0,
+      },
       path: 'open-shift/delete',
       body: { id: data.id },
       notice: Common.delete_shift_success,
@@ -57,13 +62,6 @@ function useDecision({ componentId, data }: Props) {
         // Whoever had taken it has lost theirs.
         tellStored('employeeShift');
       },
-    });
-  }
-  /** Others may have taken it since it was shown, and would lose it. */
-  const remove = () =>
-    submit(() => behindSpinner(readCurrentShifts([data])), {
-      onSent: ([now = data]) => askToRemove(now),
-      isRepeatable: true,
     });
   return { busy: busy || removal.busy, register, remove, canRemove: leadsOthers(organization) };
 }

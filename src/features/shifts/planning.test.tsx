@@ -282,6 +282,34 @@ describe('a shift', () => {
     await screen.findByRole('button', { name: /^Văn phòng/ });
     expect(await lastSent(`POST ${UPDATE}`)).toMatchObject({ shift_assignment: { assignments } });
   });
+
+  test('is deleted as one has saved it, but not with what a colleague has changed since', async () => {
+    await start();
+    act(() => gotoRoute('TAB_LIST_SHIFT'));
+    const change = async (name: string) =>
+      fireEvent.changeText(await screen.findByLabelText('Shift name'), name);
+    await press(/^Ca hành chính/);
+    await change('Hành chính');
+    await press('Save');
+    await screen.findByText('Shift updated');
+    await press('Delete');
+    await press('Agree');
+    await screen.findByText('Shift deleted');
+    expect(screen.queryByRole('button', { name: /^(Ca h|H)ành chính/ })).toBeNull();
+
+    await press(/^Ca sáng/);
+    await change('Ca sớm');
+    await press('Delete');
+    const UPDATE = 'shift/update-shift-assignment-with-shift';
+    const { shift, ...sent } = (await lastSent(`POST ${UPDATE}`)) as unknown as ShiftBody;
+    await postRequest(UPDATE, { ...sent, shift: { ...shift, id: 101, name: 'Ca mở cửa' } });
+    await press('Agree');
+    await screen.findByText(/^Somebody else has changed this/);
+    await press('OK');
+    await press('Delete');
+    await press('Agree');
+    await waitFor(() => expect(openedScreen().name).toBe('TAB_LIST_SHIFT'));
+  });
 });
 
 describe('the weekly schedule', () => {
@@ -343,7 +371,15 @@ describe('the weekly schedule', () => {
     await screen.findByText('It is not known whether they have clocked in.');
     await press('Cancel');
     const clocked = { id: 1, checkin_time: `${serverTime().format(DAY)} 08:03:00` };
-    await service.next('GET shift/detail-employee-shift', { body: { error_code: 0, data: clocked } });
+    await press('Delete: Đặng Minh Linh, Monday');
+    // They come while the question is open.
+    await service.next('GET shift/detail-employee-shift', {
+      body: { error_code: 0, data: clocked },
+      times: 3,
+    });
+    await press('Agree');
+    await screen.findByText(/^Their clock-in has changed/);
+    await press('OK');
     await press('Delete: Đặng Minh Linh, Monday');
     screen.getByText(/^Clocked in at 08:03/);
     await press('Agree');

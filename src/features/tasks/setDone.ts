@@ -3,6 +3,7 @@ import { readFrom } from '@/records/readFrom';
 import { refresh } from '@/records/refresh';
 import { tellCreated, tellStored } from '@/records/stored';
 import type { Pages } from '@/records/usePages';
+import type { StoredFile } from '@/services/files/attachment';
 import { sendStep } from '@/services/getStarted';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
@@ -12,18 +13,30 @@ import type { Comment } from '@/subjects/comments/comment';
 import { changeTask, isChanging, preview } from './changes';
 import type { Task } from './props';
 import { needsDecision } from './StatusBox';
+import { toProgress, toSeenInList, toSeenOnPage } from './toSeen';
 
-/** How far it has come: the next level of a form may wait for the same person. */
-const toSeen = ({ is_done, approval_process_history }: Task) => ({
-  is_done: Number(is_done ?? 0),
-  level: approval_process_history?.current_step,
-});
+/** What else people read on the page of a task before they decide. */
+export interface Around {
+  readonly activities: Pages<Comment>;
+  readonly files: Pages<StoredFile>;
+}
+
+/** A colleague may have denied it since, or changed what it is about. */
+async function checkDecision(task: Task, read: () => Promise<Task | undefined>, around?: Around) {
+  if (!around) return checkIsSeen({ shown: task, read, toValues: toSeenInList });
+  const { activities, files } = around;
+  await Promise.all([
+    checkIsSeen({ shown: task, read, toValues: toSeenOnPage }),
+    checkIsSeen({ shown: files.rows, read: files.again, toValues: rows => rows }),
+    checkComments(activities),
+  ]);
+}
 
 /**
- * Ticks a task, or decides about it: on its own page, not without what was said there. Resolves to whether the guide has
- * asked for that.
+ * Ticks a task, or decides about it: on its own page, not without what stands `around` it. Resolves to whether the guide
+ * has asked for that.
  */
-export async function setDone(task: Task, is_done: Task['is_done'], activities?: Pages<Comment>) {
+export async function setDone(task: Task, is_done: Task['is_done'], around?: Around) {
   const { id: task_id, loop_type, is_form } = task;
   const read = readFrom('task/detail', { task_id });
   let isStep = false;
@@ -41,11 +54,9 @@ export async function setDone(task: Task, is_done: Task['is_done'], activities?:
     return true;
   }
   async function send() {
-    // A colleague may have denied it since, or has done it, and the next one is there already.
-    await Promise.all([
-      (loop_type || needsDecision(task)) && checkIsSeen({ shown: task, read, toValues: toSeen }),
-      activities && needsDecision(task) && checkComments(activities),
-    ]);
+    if (needsDecision(task)) await checkDecision(task, read, around);
+    // A colleague may have done it, and the next one is there already.
+    else if (loop_type) await checkIsSeen({ shown: task, read, toValues: toProgress });
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id, is_done, ...mark }),
     );

@@ -248,6 +248,19 @@ test('a text of a field is not lost that a colleague has written meanwhile', asy
   expect(await bodiesOf('task/update-task-custom-fields')).toEqual([theirs]);
 });
 
+test('who is asked whose costs hold reads both as the page writes them', async () => {
+  await openAs('manager', openTask(6015));
+  await press(/^Chi phí/);
+  const field = await screen.findByLabelText('Chi phí');
+  fireEvent.changeText(field, '1250000');
+  const theirs = { task_id: 6015, customized_field_id: 722, value: '99000000' };
+  await service.postAs('leadsBranch', 'task/update-task-custom-fields', theirs);
+  fireEvent(field, 'blur');
+  await screen.findByText(/Chi phí: 99,000,000 ₫\s+Yours: 1,250,000 ₫$/);
+  await press('Keep theirs');
+  await screen.findByRole('button', { name: 'Chi phí: 99,000,000 ₫' });
+});
+
 test('a notification opens the editor of a task, which keeps what it does not show', async () => {
   await openAs('manager', () => openNotification({ activity: 'EDIT_TASK', data: { data: { id: 6013 } } }));
   const field = await screen.findByDisplayValue(/^Nhận và kiểm/);
@@ -554,6 +567,44 @@ test('nobody approves a form that was denied while they were asked whether they 
   await press('Confirm');
   await screen.findByText(/^Somebody else has changed this/);
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test.each([
+  ['costs', 'task/update-task-custom-fields', { customized_field_id: 722, value: '99000000' }],
+  ['title', 'task/update', { title: 'Duyệt mua bảng LED' }],
+])('nobody approves a task without having seen its new %s', async (_, path, change) => {
+  await openAs('manager', openTask(6015));
+  await press('Pending');
+  await press('Approve', 'radio');
+  await screen.findByRole('button', { name: 'Confirm' });
+  await service.postAs('leadsBranch', path, { task_id: 6015, ...change });
+  await press('Confirm');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+  for (const [name, role] of [['Pending'], ['Approve', 'radio'], ['Confirm']] as const)
+    await press(name, role);
+  await screen.findByRole('button', { name: 'Approved' });
+});
+
+test('nobody approves a form whose answers or files were changed while it was open', async () => {
+  await openAs('leadsBranch', openTask(6058));
+  const { data } = await getRequest('task/detail', { task_id: 6058 });
+  const forms = data?.form_info?.forms?.map(field => ({ ...field, content: `${field.content}0` }));
+  const form_info = { ...data?.form_info, forms };
+  for (const [call, changed] of [
+    ['GET task/detail', { ...data, form_info }],
+    ['GET file/list', [{ id: 1, name: 'Báo giá mới.pdf' }]],
+  ] as const) {
+    await press('Pending');
+    await press('Approve', 'radio');
+    await screen.findByRole('button', { name: 'Confirm' });
+    await service.next(call, { body: { data: changed } });
+    await press('Confirm');
+    await screen.findByText(/^Somebody else has changed this/);
+    await press('OK');
+  }
+  expect(await bodiesOf('task/check-done')).toEqual([]);
 });
 
 test('nobody approves a form without the comment that came while it was open', async () => {

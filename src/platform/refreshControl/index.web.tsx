@@ -24,7 +24,8 @@ export function RefreshControl({
       <Pressable
         role="button"
         onPress={onRefresh}
-        onFocus={() => setFocused(true)}
+        // Who touches the screen never went there: the focus does by itself once what had it is gone.
+        onFocus={({ target }) => setFocused((target as unknown as Element).matches(':focus-visible'))}
         onBlur={() => setFocused(false)}
         style={[styles.mark, styles.button, { borderColor: color }, !isFocused && styles.unseen]}
       >

@@ -1,7 +1,7 @@
 import { createCatalogue, setIntl } from '@/messages/catalogue';
 import { setDeviceTimezone } from '../../../tests/deviceTimezone';
 import { setTimeFormat } from './formats';
-import { formatShiftHours, formatShiftTime, isOtherTimezone, nameZone } from './shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets, isOtherTimezone, nameZone } from './shiftTimes';
 
 const readHours = (...shown: Parameters<typeof formatShiftHours>) =>
   formatShiftHours(...shown).replace(/\s+/g, ' ');
@@ -46,6 +46,8 @@ test('the hours of a shift stay on one line', () => {
   const hours = formatShiftHours({ start_time: '2024-05-01 12:00', end_time: '2024-05-01 17:00' });
   // Lines end after blanks, and after a dash unless what follows is joined to it.
   expect(hours.split(/ |-(?!\ufeff)/)).toHaveLength(1);
+  const night = formatShiftHours({ start_time: '2024-05-01 22:00', end_time: '2024-05-02 06:00' });
+  expect(inBrackets(night).split(' ')).toHaveLength(1);
 });
 
 test('recorded times take the place of the planned ones, and a missing one shows', async () => {

@@ -62,6 +62,9 @@ export function formatShiftHours(shift: Shift, start = shift.start_time, end = s
   return `${write(start)}\u00a0-${gap}${write(end)}`;
 }
 
+/** Hours behind the name of their shift. They go to the next line as a whole, or break behind the dash. */
+export const inBrackets = (hours: string) => `(${hours.replace(/([^-]) /g, '$1\u00a0')})`;
+
 /** Now, for shifts that have no time planned. */
 function toInstant(time?: string | Date | null) {
   if (!time) return new Date();

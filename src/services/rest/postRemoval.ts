@@ -6,9 +6,10 @@ import { isGone, isUnclear, markRepeatable } from './restError';
  * For deletions. What the service no longer knows counts as deleted: the answer to an earlier try was lost, or
  * somebody else was faster. Other failures are left to the caller to tell.
  */
-export const unlessGone = (removal: Promise<unknown>): Promise<unknown> =>
-  removal.catch(error => {
+export const unlessGone = <T>(call: Promise<T>): Promise<T | undefined> =>
+  call.catch(error => {
     if (!isGone(error)) throw error;
+    return undefined;
   });
 
 /** A second try does no harm, and tells whether the first one has arrived. */

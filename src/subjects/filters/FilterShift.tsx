@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/lists';
 import { usePages } from '@/records/usePages';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, inBrackets } from '@/services/dates/shiftTimes';
 import { type Id, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { FilterList, type FilterProps } from './FilterList';
@@ -22,7 +22,7 @@ declare module '@/services/navigation' {
   }
 }
 
-const nameShift = (shift: WorkShift) => `${shift.name} (${formatShiftHours(shift)})`;
+const nameShift = (shift: WorkShift) => `${shift.name} ${inBrackets(formatShiftHours(shift))}`;
 
 let kept: { readonly shop_id?: Id; readonly rows: readonly WorkShift[] } = { rows: [] };
 

@@ -19,6 +19,8 @@ interface Cell {
   /** The company's own fields have a text. */
   readonly label: MessageEntry | string;
   readonly value?: string;
+  /** Stands behind the value, and is never cut. */
+  readonly detail?: string;
   /** Says all by its label. */
   readonly isNote?: boolean;
   /** What the decision is about. */
@@ -28,21 +30,28 @@ interface Cell {
 }
 export type CardRows = readonly (readonly Cell[])[];
 
-function CardCell({ label, value, isNote, isMain, isWide }: Cell) {
+function CardCell({ label, value, detail, isNote, isMain, isWide }: Cell) {
   const { formatMessage } = useIntl();
   const text = typeof label === 'string' ? label : formatMessage(label);
   if (isNote) return <Text look="note">{text}</Text>;
   return (
     <View style={[styles.cell, isWide && styles.wide]}>
       <Text look="caption">{text.toUpperCase()}</Text>
-      <Text
-        look="note"
-        numberOfLines={isMain ? 2 : 1}
-        bold={isMain}
-        color={value ? 'neutral80' : 'neutral40'}
-      >
-        {value || '...'}
-      </Text>
+      <View style={detail ? styles.detailed : undefined}>
+        <Text
+          look="note"
+          numberOfLines={isMain ? 2 : 1}
+          bold={isMain}
+          color={value ? 'neutral80' : 'neutral40'}
+        >
+          {value || '...'}
+        </Text>
+        {detail ? (
+          <Text look="note" color="neutral80">
+            {detail}
+          </Text>
+        ) : null}
+      </View>
     </View>
   );
 }
@@ -90,7 +99,7 @@ export function RequestCard({ request, rows, mark }: Props) {
           {mark}
         </View>
         <View style={styles.grow}>
-          <Text look="note" bold color="secondary" numberOfLines={1}>
+          <Text look="note" bold color="secondary" numberOfLines={2}>
             {from_user_obj?.name}
           </Text>
           <Text look="note" numberOfLines={1}>
@@ -121,4 +130,5 @@ const styles = StyleSheet.create({
   state: { alignItems: 'flex-end', gap: theme.space.tight },
   cell: { flex: 1, alignSelf: 'flex-start' },
   wide: { flexGrow: 1.3 },
+  detailed: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.tight },
 });

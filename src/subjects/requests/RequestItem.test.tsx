@@ -38,7 +38,8 @@ const show = (props: Props) =>
 test('a correction shows the shift with its old and new times, on the clocks of the shift', () => {
   show({ item: correction });
   screen.getByText('Clock time correction');
-  screen.getByText('Ca đêm (01/05/2024 22:00 - 06:00 next day)');
+  screen.getByText('Ca đêm');
+  screen.getByText('(01/05/2024 22:00 - 06:00 next day)');
   screen.getByText('22:19 - --:--');
   screen.getByText('21:55 - 06:07 next day');
   const inTokyo = { ...correction.employee_shift_obj, id: 1, timezone: 'Asia/Tokyo' };

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
-import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { RequestFields } from './fields';
 import type { Listed } from './listed';
@@ -38,7 +38,7 @@ export function correctionRows({ employee_shift_obj: shift, ...request }: Employ
   if (!shift) return [];
   const day = writeDate(shift.working_day);
   return [
-    [{ label: Common.shift, value: `${shift.name ?? ''} (${day} ${formatShiftHours(shift)})` }],
+    [{ label: Common.shift, value: shift.name, detail: inBrackets(`${day} ${formatShiftHours(shift)}`) }],
     [
       { label: Messages.old_clock_in_out_time, value: formatClockTimes(shift, shift) },
       { label: Messages.new_clock_in_out_time, value: formatClockTimes(request, shift), isMain: true },

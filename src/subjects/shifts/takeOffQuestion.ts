@@ -9,12 +9,21 @@ import { writeNamedDay } from './namedDay';
 
 async function findClockIn(id: Id) {
   const { formatMessage } = getIntl();
+  const read = readFrom('shift/detail-employee-shift', { id });
   try {
-    const shift = await behindSpinner(readFrom('shift/detail-employee-shift', { id })());
-    if (!shift?.checkin_time) return;
-    return formatMessage(Common.clocked_in_at, { time: formatShiftTime(shift.checkin_time, shift) });
+    const shown = (await behindSpinner(read())) ?? { id };
+    const time = shown.checkin_time && formatShiftTime(shown.checkin_time, shown);
+    return {
+      note: time && formatMessage(Common.clocked_in_at, { time }),
+      seen: {
+        shown,
+        read,
+        toValues: ({ checkin_time }: EmployeeShift) => checkin_time,
+        refusal: Messages.clock_in_changed,
+      },
+    };
   } catch {
-    return formatMessage(Common.clock_in_unknown);
+    return { note: formatMessage(Common.clock_in_unknown) };
   }
 }
 
@@ -23,6 +32,6 @@ export async function readTakeOffQuestion({ id, working_day = '' }: EmployeeShif
   const name = `${employee} (${writeNamedDay(working_day)})`;
   return {
     question: getIntl().formatMessage(Messages.ask_to_reject_shift_content, { name }),
-    note: await findClockIn(id),
+    ...(await findClockIn(id)),
   };
 }

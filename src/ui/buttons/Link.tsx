@@ -5,7 +5,7 @@ import { theme } from '@/theme';
 import { Text } from '../Text';
 import { Pressable } from './Pressable';
 
-interface Props extends Pick<ComponentProps<typeof Text>, 'look' | 'bold' | 'color' | 'children'> {
+interface Props extends Pick<ComponentProps<typeof Text>, 'look' | 'bold' | 'color' | 'align' | 'children'> {
   readonly onPress: () => void;
 }
 

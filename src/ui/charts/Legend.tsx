@@ -66,8 +66,9 @@ const styles = StyleSheet.create({
     columnGap: theme.space.page,
     rowGap: theme.space.label,
   },
-  column: { flexGrow: 1, flexBasis: '40%' },
+  // As high as its neighbour, so that the sums stand in one line below names of different lengths.
+  column: { flexDirection: 'row', flexGrow: 1, flexBasis: '40%' },
   wide: { flexBasis: '100%' },
   entry: { flexShrink: 1, flexDirection: 'row', gap: theme.space.label, maxWidth: '100%' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, justifyContent: 'space-between' },
 });

@@ -71,7 +71,12 @@ export function Field({ id, label, required, error, style, input, children }: Pr
         <Text aria-hidden size={14} weight="medium" color="neutral60">
           {label}
           {required && (
-            <Text id={`${id}-required`} aria-label={formatMessage(Messages.required)} size={14} color="error">
+            <Text
+              id={id && `${id}-required`}
+              aria-label={formatMessage(Messages.required)}
+              size={14}
+              color="error"
+            >
               {' *'}
             </Text>
           )}

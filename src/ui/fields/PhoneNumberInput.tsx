@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { IconPhoneValid } from '@/icons/phone';
 import { IconChevronDown } from '@/icons/signs';
 import { Messages } from '@/messages/account';
-import { font } from '@/platform/drawing/fonts';
 import { gotoRoute } from '@/services/navigation';
 import { isVietnamesePhoneNumber, readPhoneNumber } from '@/services/words/phoneNumber';
 import { actions, selectors } from '@/state';
@@ -52,7 +51,6 @@ export function PhoneNumberInput({
   updatePhoneNumber,
   phoneCode,
   updatePhoneCode,
-  style,
   ...field
 }: Props) {
   const { formatMessage } = useIntl();
@@ -75,7 +73,6 @@ export function PhoneNumberInput({
         <DialCode code={code} onDialCodeChange={updatePhoneCode ?? changeAll} disabled={field.disabled} />
       }
       right={code === '84' && isVietnamesePhoneNumber(phoneNumber) && <IconPhoneValid />}
-      style={[phoneNumber ? styles.number : null, style]}
     />
   );
 }
@@ -90,5 +87,4 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderColor: theme.colorNeutral10,
   },
-  number: { ...font('medium'), fontSize: 18 },
 });

@@ -1,11 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { IconReload } from '@/icons/attendance';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
+import { Messages as Lists } from '@/messages/lists';
 import { Form } from '@/platform/files/form';
+import { checkIsSeen } from '@/records/checkIsSeen';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
+import { writeDate } from '@/services/dates';
+import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { theme } from '@/theme';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { askToUntick } from './askToUntick';
@@ -22,9 +28,16 @@ interface Props {
 export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
-  const { shift, scope, flags } = list;
+  const { shift, scope, flags, pages } = list;
 
   async function send(event: ClockEvent, isOn: boolean) {
+    // A colleague may have corrected one of the times that would be gone.
+    if (isOn)
+      await checkIsSeen({
+        shown: pages.rows,
+        read: pages.again,
+        toValues: rows => Object.fromEntries(rows.map(row => [row.id, row[`${event}_time`]])),
+      });
     const { network, marks } = await readHelper();
     const form = new Form([
       ...Object.entries(scope),
@@ -34,7 +47,10 @@ export function AllRow({ list }: Props) {
       [`is_help_${event}_all_shift`, 1],
       ['help_type', isOn ? 'uncheck' : 'check'],
     ]);
-    return postForOther('employee/on-working', form);
+    // It names no day: the service takes its own.
+    return postForOther('employee/on-working', form, undefined, () => {
+      if (list.hasEnded()) throw new NotSent(formatMessage(Messages.day_has_ended));
+    });
   }
   async function toggle(event: ClockEvent, isOn: boolean) {
     if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
@@ -51,14 +67,30 @@ export function AllRow({ list }: Props) {
       onPress={() => void toggle(event, isOn)}
     />
   );
+  const day = writeDate(list.day);
+  const [title, note] = list.isOver
+    ? [day, formatMessage(Messages.day_has_ended)]
+    : [formatMessage(Common.all).toUpperCase(), day];
   return (
     <View style={styles.row}>
-      <Text look="note" bold style={styles.all}>
-        {formatMessage(Common.all).toUpperCase()}
-      </Text>
-      {box('checkin', Boolean(flags?.is_all_checkin), formatMessage(Common.clock_in))}
-      {box('checkout', Boolean(flags?.is_all_checkout), formatMessage(Common.clock_out))}
-      <View style={styles.end} />
+      <View style={styles.all}>
+        <Text look="note" bold>
+          {title}
+        </Text>
+        <Text look="caption">{note}</Text>
+      </View>
+      {list.isOver ? (
+        // As tall as the boxes: nobody's row moves from under the finger.
+        <IconButton label={formatMessage(Lists.reload)} onPress={list.pages.reload}>
+          <IconReload color={theme.colorPrimary} />
+        </IconButton>
+      ) : (
+        <>
+          {box('checkin', Boolean(flags?.is_all_checkin), formatMessage(Common.clock_in))}
+          {box('checkout', Boolean(flags?.is_all_checkout), formatMessage(Common.clock_out))}
+          <View style={styles.end} />
+        </>
+      )}
     </View>
   );
 }

@@ -29,7 +29,13 @@ export function ClockBox({ name, time: [clock, mark], isOn, isBusy, disabled, on
       onPress={onPress}
       style={styles.box}
     >
-      <Text look="note" bold={isOn} color={isOn ? 'primary' : 'neutral40'} align="center">
+      <Text
+        // "12:00 pm" and "Clock out" would nearly touch their neighbours.
+        look={clock.length > 6 ? 'caption' : 'note'}
+        bold={isOn}
+        color={isOn ? 'primary' : 'neutral40'}
+        align="center"
+      >
         {clock}
       </Text>
       {isBusy ? (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { writeDate } from '@/services/dates';
 import { back, gotoRoute, type ScreenProps } from '@/services/navigation';
 import type { Organization } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
@@ -6,6 +7,7 @@ import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { returnToApp } from '../../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
+import { setWallClock } from '../../../../tests/wallClock';
 
 // Node's forms take files as browsers do.
 jest.mock('@/platform/files/fileSize', () => jest.requireActual('@/platform/files/fileSize.web'));
@@ -216,6 +218,27 @@ test('a recorded time is only removed after a question that names it', async () 
   await waitFor(async () => expect((await service.calls(LIST)).length).toBeGreaterThan(1));
 });
 
+test('a time that a colleague has corrected is not removed with those of all by who has not seen it', async () => {
+  await start();
+  const list = (time: string) => {
+    const items = [{ ...an, checkout_time: `${today} ${time}:00` }];
+    return { body: { data: { items, meta: { total_pages: 1, is_all_checkout: 1 } } } };
+  };
+  await service.next(LIST, list('22:00'));
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  await press('All: Clock out, Clock out', 'checkbox');
+  await service.next(LIST, { ...list('18:45'), times: 9 });
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Clock out, An, 18:45' });
+  expect(await service.calls('POST employee/on-working')).toEqual([]);
+  await press('All: Clock out, Clock out', 'checkbox');
+  await press('Agree');
+  await waitFor(async () => expect(await service.calls('POST employee/on-working')).toHaveLength(1));
+});
+
 test('the scanner takes the next code once the answer was read, and closes when there is none', async () => {
   await openList();
   await press('Scan QR');
@@ -286,7 +309,7 @@ test('nobody of another shift can be ticked while the chosen one loads', async (
   expect(screen.queryByText('An')).toBeNull();
 });
 
-test('who returns to the app the next morning clocks people in the shift of that day', async () => {
+test('who returns to the app later clocks people as they are by then', async () => {
   const next = { ...an, id: '100002', checkin_time: '' };
   await openList({}, next, 1);
   // The lists of earlier tests hear of the return too.
@@ -298,13 +321,41 @@ test('who returns to the app the next morning clocks people in the shift of that
   expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: next.id });
 });
 
-test('who returns the next morning without a network clocks nobody in a shift of yesterday', async () => {
+test('who returns without a network clocks nobody in a list that may be out of date', async () => {
   await openList({}, an, 1);
   await service.next(LIST, { lose: 'request' });
   act(returnToApp);
   await screen.findByRole('button', { name: 'Retry' });
   expect(screen.getByRole('checkbox', { name: 'Clock out, An, --:--' })).toBeDisabled();
   expect(screen.getByRole('checkbox', { name: /^All: Clock out/ })).toBeDisabled();
+});
+
+test('at midnight the list stays for who is at it, and that of the new day comes once it is asked for', async () => {
+  const midnight = Date.parse(`${today}T24:00:00+07:00`);
+  const tomorrow = serverTime().add(1, 'day').format(DAY);
+  setWallClock(midnight - 60_000);
+  await openList({}, an, 1);
+  const binh = { ...an, id: '100002', working_day: tomorrow, employee: { user_id: 5002, name: 'Bình' } };
+  await service.next(LIST, { body: { data: { items: [binh] } }, times: 99 });
+  const all = screen.getByRole('checkbox', { name: /^All: Clock out/ });
+  setWallClock(midnight + 30_000);
+  fireEvent.press(all);
+  await press('OK');
+  act(() => returnToApp(120_000));
+  await waitFor(() => expect(all).not.toBeOnTheScreen());
+  await press('Clock out, An, --:--', 'checkbox');
+  await screen.findByRole('checkbox', { name: /^Clock out, An, 00:00/, checked: true });
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: an.id, working_day: today });
+
+  setWallClock(midnight + 8 * 3_600_000);
+  act(() => returnToApp());
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: /^Clock in, An/ })).toBeDisabled());
+  expect(screen.getByText(writeDate(today))).toBeOnTheScreen();
+  await press('Reload');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: /^Clock in, Bình/ })).toBeEnabled());
+  expect(screen.getByText(writeDate(tomorrow))).toBeOnTheScreen();
+  expect(await service.calls('POST employee/on-working')).toEqual([]);
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {

@@ -37,13 +37,16 @@ async function seekPhoto(refusal: ClockRefusal, name?: string) {
 
 /**
  * Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. Others may be
- * on their way, so a refusal shows the employee's `name`.
+ * on their way, so a refusal shows the employee's `name`. `check` throws if the form may no longer go
+ * out: taking a photo delays it.
  */
 export async function postForOther<P extends HelpPath>(
   path: P,
   form: Form,
   name?: string,
+  check?: () => void,
 ): Promise<HelpReply<P> | undefined> {
+  check?.();
   const reply = await postRequest(path, form as BodyOf<'POST', P>);
   const data = reply.data as ClockRefusal | undefined;
   if (!data) throw new Error('No record in the reply');
@@ -51,7 +54,7 @@ export async function postForOther<P extends HelpPath>(
   const photo = await withoutSpinner(() => seekPhoto(data, name));
   if (!photo) return;
   try {
-    return await postForOther(path, form.set('image', await readFile(photo)), name);
+    return await postForOther(path, form.set('image', await readFile(photo)), name, check);
   } finally {
     discardPhoto(photo);
   }

@@ -13,7 +13,7 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { markHarmless, markTold } from '@/services/rest/restError';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import type { EmployeeShift, Id } from '@/state';
-import { toClockEdit } from '@/subjects/requests/clockEdit';
+import { toClockEdit, toServerClock } from '@/subjects/requests/clockEdit';
 import { clockFields } from '@/subjects/requests/settleClocks';
 import { useIntl } from '@/ui/intl';
 import { type HelpPath, postForOther, readHelper } from './postForOther';
@@ -116,10 +116,13 @@ export function useHelpClock() {
           },
         });
       return submit(() => behindSpinner(save()), {
-        onSent() {
+        onSent({ values }) {
           showBriefMessage(formatMessage(Messages.Edit_success));
           back(formId);
-          tellStored('employeeShift');
+          const [checkin_time, checkout_time] = [values.checkin, values.checkout].map(clock =>
+            toServerClock(clock, timezone),
+          );
+          tellStored('employeeShift', { ...shift, checkin_time, checkout_time });
         },
       });
     };

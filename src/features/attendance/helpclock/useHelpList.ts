@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { useStored } from '@/records/stored';
 import { usePages } from '@/records/usePages';
+import { toServerTime } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
 import { notify } from '@/services/reporting/crashReporter';
 import type { ReplyOf } from '@/services/rest/endpoints';
@@ -11,7 +12,11 @@ import { type Id, selectors } from '@/state';
 import { type StaffFilters, scopeOf } from '@/subjects/employees/staffScope';
 import { firstOfEachKey } from '@/subjects/filters/firstOfEachKey';
 import { type FilterSelection, type Item, namesOf } from '@/subjects/filters/kinds';
+import { fold } from '@/ui/lists/fold';
 import { useSearch } from '@/ui/lists/useSearch';
+import { useTicking } from '@/ui/useTicking';
+import { useDaily } from '@/ui/useToday';
+import type { WorkingShift } from '../props';
 
 /** A kind of shift, as it is chosen. */
 export interface ChosenShift {
@@ -33,7 +38,13 @@ const shifts = {
   standizeResponse: firstOfEachKey<Item>,
 };
 
-/** Those who work a shift today, narrowed by search and filter. */
+/** The day that the service has by now. It lists and clocks the people of that one only. */
+const readDay = () => toServerTime(new Date()).slice(0, 'YYYY-MM-DD'.length);
+
+/**
+ * Those who work a shift today, narrowed by search and filter. At midnight they stay, as people are still clocking them,
+ * until another list is asked for.
+ */
 export function useHelpList() {
   const organization = useSelector(selectors.getUserOrganization);
   const [shift, setShift] = useState<ChosenShift>();
@@ -42,13 +53,19 @@ export function useHelpList() {
   /** By query, because the answer to an earlier one may come last. */
   const [read, setRead] = useState<Readonly<Record<string, Flags>>>({});
   const { text, isTyping, onSearch } = useSearch();
+  /** What the list was read for. */
+  const [shown, setShown] = useState({ day: readDay(), text });
+  const isOver = useTicking(readDay) !== shown.day;
+  /** Right now: midnight may have passed since the page was drawn. */
+  const hasEnded = () => shown.day !== readDay();
+  const [since] = useDaily(readDay);
   const scope = {
     shop_id: organization?.shop_id ?? '',
     region_id: filters.region?.id ?? '',
     branch_id: filters.branch?.id ?? '',
     position_id: '',
     department_id: filters.department?.id ?? '',
-    'filter[name]': text,
+    'filter[name]': isOver ? shown.text : text,
   };
   const marks = { is_help_check_shift: 1, is_from_admin: 1 };
   const query = { ...scope, ...marks, shift_key: shift?.shift_key };
@@ -58,21 +75,35 @@ export function useHelpList() {
     query,
     toRows({ items = [], meta = {} }) {
       if (items.length) setRead(held => ({ ...held, [key]: meta }));
+      setShown({ day: readDay(), text });
       return items;
     },
     kind: 'employeeShift',
+    hasEnded,
   });
 
-  // Those of another shift would stand below the name of this one, to be ticked.
-  const pages = { ...list, isStale: false, rows: isStale ? [] : rows };
+  /** The service no longer searches those of a day that has ended. */
+  const isFound = ({ employee }: WorkingShift) =>
+    !isOver || fold(employee?.name ?? '').includes(fold(text.trim()));
+  const pages = {
+    ...list,
+    more: () => hasEnded() || list.more(),
+    isStale: false,
+    // Those of another shift would stand below the name of this one, to be ticked.
+    rows: isStale ? [] : rows.filter(isFound),
+  };
 
   /** After a single tick its row is already right, but the boxes for all may not be. */
   const readFlags = () =>
     getRequest(path, { ...query, page: 1 }, { quiet: true })
       .then(({ data }) => setRead(held => ({ ...held, [key]: data?.meta ?? {} })))
       .catch(notify);
-  useStored('employeeShift', ({ record }) => record && shift && readFlags());
+  useStored('employeeShift', ({ record }) => record && shift && !hasEnded() && readFlags());
 
+  function choose(kind: ChosenShift) {
+    setShift(kind);
+    if (hasEnded()) list.reload();
+  }
   const openFilter = () =>
     gotoRoute('GENERAL_FILTER', {
       parents: ['region', 'branch', 'department', 'shifts'],
@@ -80,15 +111,32 @@ export function useHelpList() {
       selectedData: { ...filters, shifts: shift && { ...shift } },
       onFilter({ region, branch, department, shifts: kind }: FilterSelection) {
         setChosen({ region, branch, department } as StaffFilters);
-        if (kind) setShift(kind as unknown as ChosenShift);
+        if (kind) choose(kind as unknown as ChosenShift);
       },
     });
 
-  /** Nobody may be clocked who isn't in the list, nor in a shift of yesterday, which it shows until it is read again. */
-  const isCurrent = !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first';
+  /**
+   * Nobody may be clocked who isn't in the list, nor in a shift of yesterday by who comes back the next morning: a tick
+   * writes the present time.
+   */
+  const isCurrent =
+    !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first' && shown.day >= since;
   const flags = isCurrent ? read[key] : undefined;
   const filteredBy = namesOf({ ...chosen });
-  return { shift, setShift, scope, isCurrent, flags, pages, onSearch, openFilter, filteredBy };
+  return {
+    shift,
+    setShift: choose,
+    scope,
+    day: rows[0]?.working_day,
+    isOver,
+    hasEnded,
+    isCurrent,
+    flags,
+    pages,
+    onSearch,
+    openFilter,
+    filteredBy,
+  };
 }
 
 export type HelpList = ReturnType<typeof useHelpList>;

@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clockRecords';
 import { Messages as Common } from '@/messages/common';
 import { writeDate } from '@/services/dates';
-import { formatShiftHours, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
+import { formatShiftHours, inBrackets, toShiftDay, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { deviceOf } from './devices';
 
@@ -28,6 +28,6 @@ export function labelOf(record: TimekeeperLog) {
   if (label) return formatMessage(label);
   if (!employee_shift_id || !shift) return formatMessage(Messages.clock_in_out_mobile);
   const event = formatMessage(clock_type === 'clock_out' ? Common.clock_out : Common.clock_in);
-  const hours = formatShiftHours({ ...shift, timezone: zoneOfRecord(record) });
-  return `${[event, shift.name].filter(Boolean).join(' - ')} (${hours})${otherDay(record)}`;
+  const hours = inBrackets(formatShiftHours({ ...shift, timezone: zoneOfRecord(record) }));
+  return `${[event, shift.name].filter(Boolean).join(' - ')} ${hours}${otherDay(record)}`;
 }

@@ -4,6 +4,7 @@ import { Messages as Places } from '@/messages/clockPlaces';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/workSchedule';
 import { changeRecord } from '@/records/changeRecord';
+import { seenInForm } from '@/records/checkIsSeen';
 import { createOnce } from '@/records/createOnce';
 import { isSame } from '@/records/isSame';
 import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
@@ -21,6 +22,7 @@ import { type Employee, selectors } from '@/state';
 import { isSameId } from '@/state/rows';
 import { AppButton } from '@/ui/buttons/Button';
 import { toDay } from '@/ui/calendar/period';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -61,10 +63,11 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
   const load = useLoad(async () => data && { item: await readItem(data, people) }, String(data?.id));
   const isGone = load.data && !load.data.item;
   const opened = toAppointment(load.data?.item ?? data, openedAt);
-  const { values: appointment, change, asksToClose, edits } = useEdits(opened);
+  const { values: appointment, recorded, change, asksToClose, edits } = useEdits(opened);
   const [isEditing, setEditing] = useState(!data);
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
+  const checkDay = useDayCheck(formatMessage(Common.create));
   const title = formatMessage(Messages.tasks);
 
   async function create() {
@@ -77,19 +80,21 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
     });
     return created;
   }
+  const read = (known: WorkScheduleItem) => () => readItem(known, [...people, ...appointment.people]);
+  // The same moment again: an appointment of a whole day has no times of its own.
+  const toValues = (item: WorkScheduleItem) => toAppointment(item, openedAt);
   const update = (known: WorkScheduleItem) =>
     changeRecord({
       ...edits,
       fields,
-      read: () => readItem(known, [...people, ...appointment.people]),
-      // The same moment again: an appointment of a whole day has no times of its own.
-      toValues: item => toAppointment(item, openedAt),
+      read: read(known),
+      toValues,
       async write(changed) {
         await postRequest('work-schedule/update', { id: known.id, ...toBody(changed) });
         return undefined;
       },
     });
-  function save() {
+  async function save() {
     const { address, point } = appointment.place;
     if (address && !point) return showBriefMessage(formatMessage(Places.please_select_point));
     if (data)
@@ -101,6 +106,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
           setEditing(false);
         },
       });
+    if (!(await checkDay(appointment.time.date))) return;
     return submit(() => behindSpinner(create()), {
       onSent(created) {
         tellCreated('appointment', created);
@@ -109,12 +115,13 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
       },
     });
   }
-  const remove = ({ id }: WorkScheduleItem) =>
+  const remove = (known: WorkScheduleItem) =>
     removal.remove({
       name: appointment.title,
+      seen: seenInForm(recorded, read(known), toValues),
       path: 'work-schedule/delete',
-      body: { id },
-      onRemoved: () => tellRemoved('appointment', id),
+      body: { id: known.id },
+      onRemoved: () => tellRemoved('appointment', known.id),
     });
 
   if (!isEditing)

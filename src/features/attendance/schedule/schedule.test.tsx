@@ -64,7 +64,7 @@ test('a day-long appointment is put off without a question, however long its for
   await waitFor(async () => expect(await service.calls(UPDATE)).toHaveLength(2));
 });
 
-test('a form that was left open overnight is for the new day, unless somebody has begun it', async () => {
+test('a form that was left open overnight is for the new day, or asks about the old one if somebody had begun it', async () => {
   await start();
   act(() => gotoRoute('DETAIL_WORK_SCHEDULE'));
   await screen.findByRole('button', { name: 'Date, 05/01/2027' });
@@ -75,6 +75,10 @@ test('a form that was left open overnight is for the new day, unless somebody ha
   setWallClock(Date.parse('2027-01-07T08:00:00+07:00'));
   await act(async () => returnToApp());
   screen.getByRole('button', { name: 'Date, 06/01/2027' });
+  await press('Create');
+  await screen.findByText(/^The date is 06\/01\/2027. That day has passed/);
+  await press('Cancel');
+  expect(await service.calls('POST work-schedule/create')).toEqual([]);
 });
 
 test('an address whose spelling is corrected keeps its pin', async () => {

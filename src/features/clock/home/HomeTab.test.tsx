@@ -17,6 +17,7 @@ import { openedScreen, registerBlank, startApp } from '../../../../tests/startAp
 import { startSignedIn } from '../../../../tests/startSignedIn';
 import { setWallClock } from '../../../../tests/wallClock';
 import HomeTab from './HomeTab';
+import { homeWidgets, type Widget, type WidgetProps } from './widgets/homeWidgets';
 
 // The widgets have their own tests.
 jest.mock('./widgets/homeWidgets', () => ({ homeWidgets: [] }));
@@ -176,6 +177,26 @@ test('a status that can’t be drawn leaves the button, also after the next star
   open();
   await screen.findByRole('button', { name: 'Clock in' });
   expect(selectors.getClockInOutStatus(store.getState())?.employee_shifts).toHaveLength(1);
+});
+
+test('the widgets load again once the service has a clock event, and not while it waits on the device', async () => {
+  const Component = jest.fn<null, [WidgetProps]>(() => null);
+  (homeWidgets as Widget[]).push({ id: 'any', place: 'page', Component });
+  const countReloads = () => Component.mock.lastCall?.[0].reloadCount;
+  const log = { id: 1, clock_type: 'clock_out' };
+  await answer({ clock_type: 'clock_in', timekeeper_log: log });
+  open();
+  await screen.findByRole('button', { name: 'Clock in' });
+  expect(countReloads()).toBe(0);
+  const show = (data: ClockStatus) => store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  act(() => {
+    show({ clock_type: 'clock_out' });
+    store.dispatch(actions.outdateClockStatus());
+  });
+  expect(countReloads()).toBe(0);
+  act(() => void show({ clock_type: 'clock_out', timekeeper_log: { id: 2, clock_type: 'clock_in' } }));
+  expect(countReloads()).toBe(1);
+  (homeWidgets as Widget[]).pop();
 });
 
 const MINUTE = 60_000;

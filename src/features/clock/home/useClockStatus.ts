@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { untilAllIsSaved } from '@/platform/navigation';
 import { useServiceReturn } from '@/records/useChannel';
@@ -6,7 +6,7 @@ import { getCurrentComponent, gotoRoute } from '@/services/navigation';
 import { eventTrack } from '@/services/reporting/analytics';
 import { getApiToken } from '@/services/session';
 import type { AppStore } from '@/services/store';
-import { type AppAction, actions, type RootState, selectors } from '@/state';
+import { type AppAction, actions, type ClockStatus, type RootState, selectors } from '@/state';
 import { useForeground } from '@/ui/useForeground';
 import { useReconnection } from '@/ui/useReconnection';
 import { loadClockStatus } from '../loadClockStatus';
@@ -29,10 +29,23 @@ async function completeStart({ dispatch, getState }: AppStore) {
   dispatch(actions.loginSuccess({ api_token: await getApiToken(), callback }));
 }
 
+/** Calls back when the service has recorded another clock event than the last one that it had told. */
+function useRecorded(status: ClockStatus | undefined, isOutdated: boolean, onRecorded: () => void) {
+  const last = status && String(status.timekeeper_log?.id);
+  const known = useRef(last);
+  const tell = useEffectEvent(onRecorded);
+  useEffect(() => {
+    // What waits on the device is shown as well, but the service doesn't have it yet.
+    if (!last || isOutdated || last === known.current) return;
+    if (known.current) tell();
+    known.current = last;
+  }, [last, isOutdated]);
+}
+
 interface Occasions {
   /** A new day brings other shifts. */
   readonly today: string;
-  /** Called when changes may have been missed, not only in the status. */
+  /** Called when more than the status may have changed. */
   readonly onReturn: () => void;
 }
 
@@ -66,6 +79,7 @@ export function useClockStatus({ today, onReturn }: Occasions) {
   useForeground(comeBack);
   useReconnection(comeBack);
   useServiceReturn(comeBack);
+  useRecorded(status, isOutdated, onReturn);
   useEffect(() => void load(), [userId, today]);
 
   return {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/common';
 import { formatWithShopFormats } from '@/services/dates';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, inBrackets } from '@/services/dates/shiftTimes';
 import type { TimeSheetData } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -33,7 +33,7 @@ export function OfflineEvent({ event: { time, status, shift, refusal }, isSendin
           </Text>
         )}
         {shift?.name ? (
-          <Text look="note">{`${shift.name} (${formatShiftHours(shift)})`}</Text>
+          <Text look="note">{`${shift.name} ${inBrackets(formatShiftHours(shift))}`}</Text>
         ) : (
           // A clock-out without a shift ends the one that is open, whichever that is.
           isIn && <Text look="note">{formatMessage(Messages.personal)}</Text>

@@ -4,14 +4,12 @@ import { IconMoreDots } from '@/icons/records';
 import { Messages as Common } from '@/messages/common';
 import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/news';
+import { readFrom } from '@/records/readFrom';
 import { tellRemoved } from '@/records/stored';
 import { usePages } from '@/records/usePages';
-import { useSubmit } from '@/records/useSubmit';
+import { useRemoval } from '@/records/useRemoval';
 import { formatWithShopFormats } from '@/services/dates';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
-import { askIfSure } from '@/services/notices/ask';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors } from '@/state';
 import { isSet } from '@/state/rows';
 import { theme } from '@/theme';
@@ -31,18 +29,21 @@ export default function AnnouncementList({ componentId, room }: PropsOf<'ANNOUNC
   const { formatMessage } = useIntl();
   const canChange = mayChange(room, useSelector(selectors.getUserOrganization));
   const announcements = usePages({ path: 'message/message-list', kind: 'post' });
-  const { submit } = useSubmit();
+  const { remove } = useRemoval();
   const format = `HH:mm ${formatMessage(Common.date_format).replaceAll('-', '/')}`;
 
-  async function onDelete(announcement: Information) {
-    if (!(await askIfSure(formatMessage(Lists.confirm_delete)))) return;
-    await submit(() => postRemoval('message/message-delete', { id: announcement.id }), {
-      onSent() {
-        tellRemoved('post', announcement.id);
-        showBriefMessage(formatMessage(Common.Delete_success));
+  const onDelete = (announcement: Information) =>
+    remove({
+      question: formatMessage(Lists.confirm_delete),
+      seen: {
+        shown: announcement,
+        read: readFrom('message/detail', { id: announcement.id }),
+        toValues: readMessage,
       },
+      path: 'message/message-delete',
+      body: { id: announcement.id },
+      onRemoved: () => tellRemoved('post', announcement.id),
     });
-  }
   const offer = (announcement: Information) =>
     offerActions([
       { label: Common.edit, onPress: () => gotoRoute('ANNOUNCEMENT_FORM', { announcement, room }) },

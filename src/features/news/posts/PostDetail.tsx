@@ -21,6 +21,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { PostContent } from './PostContent';
+import { seenPost } from './seenPost';
 
 type Props = PropsOf<'INFORMATION_DETAIL'>;
 
@@ -46,6 +47,7 @@ function Post({ componentId, data: { id } }: Props) {
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.this_information),
+      seen: data && seenPost(data),
       path: 'message/message-delete',
       body: { id },
       onRemoved: () => tellRemoved('post', id),

@@ -9,6 +9,7 @@ import { isSet } from '@/state/rows';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { useIntl } from '@/ui/intl';
 import type { Information } from '../props';
+import { seenPost } from './seenPost';
 
 interface Props {
   readonly post: Information;
@@ -18,14 +19,7 @@ interface Props {
 async function confirmOnce(post: Information) {
   const { id } = post;
   const read = readFrom('message/detail', { id });
-  await checkIsSeen({
-    shown: post,
-    async read() {
-      const [now, stored] = await Promise.all([read(), readFrom('file/list', { object_id: id })()]);
-      return now && { ...now, files: stored?.items ?? now.files };
-    },
-    toValues: ({ title, message, files = [] }) => ({ title, message, files }),
-  });
+  await checkIsSeen(seenPost(post));
   await unlessArrived(postRequest('message/confirm', { id }), async () => isSet((await read())?.is_confirm));
 }
 

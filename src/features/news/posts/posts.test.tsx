@@ -144,11 +144,19 @@ test('a post can lose its text', async () => {
   expect((await getRequest('message/detail', { id: 900 })).data?.message).toBe('');
 });
 
-test('a post that was opened by a notification and deleted leaves the list below', async () => {
+test('a post that was opened by a notification is deleted as it was read, and leaves the list below', async () => {
   await start();
   act(() => gotoRoute('LIST_INFORMATIONS'));
   await screen.findByRole('button', { name: /^Đồng phục/ });
   act(() => openNotification({ activity: 'INFORMATION_DETAIL', data: { id: 900 } }));
+  await press('More');
+  await press('Delete');
+  const rewritten = { id: 900, title: 'Đồng phục mới', message: 'Từ tháng 2', is_pin: 0 };
+  await postRequest('message/message-update', rewritten);
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('heading', { name: 'Đồng phục mới' });
   await press('More');
   await press('Delete');
   await press('Agree');

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/news';
+import { readFrom } from '@/records/readFrom';
 import { tellRemoved } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { useRemoval } from '@/records/useRemoval';
@@ -13,6 +14,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { offerActions } from '@/ui/showActionSheet';
 import { Loaded } from '@/ui/states/Loaded';
 import { RuleContent } from './RuleContent';
+import { toValues } from './ruleBody';
 
 /** One rule, which those who lead others can change. */
 export default function RuleDetail({ componentId, id }: PropsOf<'RULE_DETAIL'>) {
@@ -24,6 +26,7 @@ export default function RuleDetail({ componentId, id }: PropsOf<'RULE_DETAIL'>) 
   const onDelete = () =>
     remove({
       name: formatMessage(Messages.this_rule),
+      seen: { shown: rule.data, read: readFrom('news/detail', { news_id: id }), toValues },
       path: 'news/delete-news',
       body: { id },
       onRemoved: () => tellRemoved('rule', id),

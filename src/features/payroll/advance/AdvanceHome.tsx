@@ -6,7 +6,7 @@ import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { gotoRoute, type PropsOf } from '@/services/navigation';
 import { selectors } from '@/state';
-import { AppButton } from '@/ui/buttons/Button';
+import { Link } from '@/ui/buttons/Link';
 import { Card } from '@/ui/cards/Card';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -42,11 +42,9 @@ export default function AdvanceHome({ componentId }: PropsOf<'SALARY_ADVANCE_INF
       <SectionTitle
         title={formatMessage(Messages.advance_history)}
         right={
-          <AppButton
-            transparent
-            label={formatMessage(Messages.view_all)}
-            onPress={() => gotoRoute('SALARY_ADVANCE_HISTORY')}
-          />
+          <Link look="note" bold align="right" onPress={() => gotoRoute('SALARY_ADVANCE_HISTORY')}>
+            {formatMessage(Messages.view_all)}
+          </Link>
         }
       />
       <Loaded load={loans}>

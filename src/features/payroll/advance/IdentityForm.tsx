@@ -117,7 +117,7 @@ export default function IdentityForm({ componentId, ...opened }: PropsOf<'KYC_FO
         inputMode="numeric"
         label={`${formatMessage(Common.bank_account)} (${formatMessage(Messages.account_no_hint)})`}
       />
-      <FormInput {...text('holder')} label={formatMessage(Common.bank_account_name)} />
+      <FormInput {...text('holder')} label={formatMessage(Messages.bank_account_name)} />
       <FormChoice<(typeof kinds)[number]>
         label={formatMessage(Messages.select_authentication_documents)}
         list={{ data: kinds }}

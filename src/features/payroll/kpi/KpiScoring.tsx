@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/payroll';
+import { readFrom } from '@/records/readFrom';
 import { useRecord } from '@/records/useRecord';
 import { writeDate } from '@/services/dates';
 import type { PropsOf } from '@/services/navigation';
@@ -13,8 +14,7 @@ import { ListPage } from '@/ui/pages/ListPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { Tabs } from '@/ui/tabs/Tabs';
-import { useDaily } from '@/ui/useToday';
-import { isConfirmed } from './records';
+import { isConfirmed, type ScoredEmployee } from './records';
 import { ScoreSheet } from './ScoreSheet';
 import { useScores } from './scores';
 
@@ -22,11 +22,19 @@ import { useScores } from './scores';
 export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>) {
   const { formatMessage } = useIntl();
   const scores = useScores(componentId);
-  const [day] = useDaily(getToday);
+  /** It stays as long as the page is open: nothing here leads back to a day whose scores aren't all entered. */
+  const [day] = useState(getToday);
   const [tab, setTab] = useState('0');
   const date = data.entering_data_type === 'enter_daily' ? day : undefined;
-  const scoring = useRecord('kpi/list-kpi-imports', { kpi_result_id: data.id, date });
+  const query = { kpi_result_id: data.id, date };
+  const scoring = useRecord('kpi/list-kpi-imports', query);
   const { start_time, end_time } = data;
+
+  /** Only their places tell employees from each other. */
+  async function readAgain(employee: ScoredEmployee, at: number) {
+    const now = (await readFrom('kpi/list-kpi-imports', query)())?.employees?.[at];
+    return now && now.user_obj?.name === employee.user_obj?.name ? now : employee;
+  }
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.mark)}>
       <View style={styles.head}>
@@ -49,6 +57,7 @@ export default function KpiScoring({ componentId, data }: PropsOf<'KPI_DETAIL'>)
                 content: (
                   <ScoreSheet
                     employee={employee}
+                    read={() => readAgain(employee, at)}
                     criteria={kpi_template?.criteria}
                     date={date}
                     disabled={isConfirmed(data)}

@@ -7,13 +7,15 @@ import type { Scores } from './scores';
 
 interface Props {
   readonly employee: ScoredEmployee;
+  /** Reads them again. */
+  readonly read: () => Promise<ScoredEmployee>;
   readonly criteria?: readonly Criterion[];
   readonly date?: string;
   readonly disabled: boolean;
   readonly scores: Scores;
 }
 
-export const ScoreSheet = ({ employee, criteria = [], ...field }: Props) => (
+export const ScoreSheet = ({ employee, read, criteria = [], ...field }: Props) => (
   <FormBody>
     {employee.imports &&
       criteria.map(({ code, name, kpis = [] }) => (
@@ -27,6 +29,7 @@ export const ScoreSheet = ({ employee, criteria = [], ...field }: Props) => (
               {...field}
               kpi={kpi}
               held={employee.imports?.[`${code}_${kpi.code}`]}
+              read={async () => (await read()).imports?.[`${code}_${kpi.code}`]}
               employee={employee.user_obj?.name ?? ''}
             />
           ))}

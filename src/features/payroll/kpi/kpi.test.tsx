@@ -31,30 +31,46 @@ test('the newest text is saved last, however slow the service is', async () => {
   await waitFor(async () => expect(await sentValues()).toEqual(['1', '12']));
 });
 
-test('scores go to the day that the page names: the evening’s until late, and the next one in the morning', async () => {
+test('scores go to the day that the page names, however long it stays open', async () => {
   const evening = Date.parse('2027-01-05T23:50:00+07:00');
   setWallClock(evening);
   await openResult(false, /^Chấm hằng ngày/);
   await change(/^Lượt khách/, '12');
   await waitFor(async () => expect(await sentValues()).toEqual(['12']));
-  setWallClock(evening + 15 * 60_000);
-  act(() => returnToApp(5 * 60_000));
-  await screen.findByText('05/01/2027');
-  await service.next(SAVE, { lose: 'request' });
-  await change(/^Lượt khách/, '13');
-  await screen.findByText('Retry');
   setWallClock(evening + 9 * 3_600_000);
-  act(returnToApp);
-  await press('Retry');
-  await waitFor(() => expect(screen.queryByText('Retry')).not.toBeOnTheScreen());
+  act(() => returnToApp());
+  await press('Lê Gia Châu', 'tab');
+  await change(/^Lượt khách/, '13');
+  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13']));
   expect(screen.getByText('05/01/2027')).toBeOnTheScreen();
-  act(returnToApp);
+  await press('Back');
+  await press(/^Chấm hằng ngày/);
   await screen.findByText('06/01/2027');
-  await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue(''));
   await change(/^Lượt khách/, '15');
-  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '13', '15']));
+  await waitFor(async () => expect(await sentValues()).toEqual(['12', '13', '15']));
   const days = (await service.calls(SAVE)).map(({ fields }) => Object.fromEntries(fields).date);
-  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-05', '2027-01-06']);
+  expect(days).toEqual(['2027-01-05', '2027-01-05', '2027-01-06']);
+});
+
+test('the score of a colleague is only replaced after a question', async () => {
+  await openResult(false, /^Doanh số và phục vụ/);
+  await change(/^Lượt khách/, '25');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25']));
+  const [{ fields = [] } = {}] = await service.calls(SAVE);
+  const theirs = { ...Object.fromEntries(fields), value: '300' };
+  const askAgain = async () => {
+    await service.postAs('leadsBranch', 'kpi/update-kpi-import', theirs);
+    await change(/^Lượt khách/, '250');
+    await screen.findByText(/Trần Thu Bình: Lượt khách: 300\s+Yours: 250$/);
+  };
+  await askAgain();
+  await press('Keep theirs');
+  await waitFor(() => expect(screen.getByLabelText(/^Lượt khách/)).toHaveDisplayValue('300'));
+  await change(/^Lượt khách/, '310');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25', '300', '310']));
+  await askAgain();
+  await press('Replace');
+  await waitFor(async () => expect(await sentValues()).toEqual(['25', '300', '310', '300', '250']));
 });
 
 test('a value that is not saved says so, and can be sent again', async () => {

@@ -52,6 +52,11 @@ function createScores() {
       clearTimeout(unsaved.get()[field]?.pause);
       hold(field, { ...score, pause: setTimeout(save, PAUSE_MS, field) });
     },
+    /** What was typed is given up for what somebody else has entered. */
+    drop(field: string) {
+      clearTimeout(unsaved.get()[field]?.pause);
+      hold(field);
+    },
     saveAll: () => Promise.all(Object.keys(unsaved.get()).map(save)),
   };
 }

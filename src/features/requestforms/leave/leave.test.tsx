@@ -132,11 +132,11 @@ test('leave that was begun on Tuesday goes out on Wednesday only if Tuesday is m
   setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
   act(returnToApp);
   await press('Send');
-  await screen.findByText(/^You are asking for .* That day has passed/);
+  await screen.findByText(/That day has passed/);
   await press('Cancel');
   expect(await sent()).toEqual([]);
   await press('Send');
-  await screen.findByText(/^You are asking for/);
+  await screen.findByText(/That day has passed/);
   await press('Send');
   await isSent();
   expect(await sent()).toMatchObject([{ from_date: today }]);

@@ -24,7 +24,7 @@ const toAccount = ({ payment_type_obj, bank_name, account_number, account_name }
   payment_type_obj && Number(payment_type_obj.value) === 0
     ? [
         { label: Common.bank_name, value: bank_name },
-        { label: Messages.account_no, value: account_number },
+        { label: Common.bank_account, value: account_number },
         { label: Cards.account_name, value: account_name },
       ]
     : [];
@@ -38,7 +38,7 @@ function refund({ money_reimburse = 0 }: EmployeeRequest): Rows {
 /** What the general form and the settlement of advances share. */
 const toPayment = (request: EmployeeRequest): Rows => [
   total(request.total_money),
-  { label: Messages.method_of_payment, value: request.payment_type_obj?.name },
+  { label: Common.payment_type, value: request.payment_type_obj?.name },
   ...ifAny(Cards.group, request.advance_group_obj?.name),
   { label: Cards.request_form_type, value: request.sub_request_type_obj?.name },
   ...toAccount(request),
@@ -57,7 +57,7 @@ export const moneyBodies = {
       total(total_amount),
       { label: Common.payment_type, value: payment_type?.name },
       { label: Cards.payment_purpose, value: purpose },
-      { label: Common.bank_account_name, value: account_name, canCopy: true },
+      { label: Cards.account_name, value: account_name, canCopy: true },
       { label: Common.bank_name, value: bank_name, canCopy: true },
       { label: Common.bank_account, value: bank_account, canCopy: true },
     ],

@@ -1,15 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/leave';
 import { tellStored } from '@/records/stored';
 import { usePages } from '@/records/usePages';
-import { useSubmit } from '@/records/useSubmit';
+import { useRemoval } from '@/records/useRemoval';
 import type { PropsOf } from '@/services/navigation';
-import { showBriefMessage } from '@/services/notices';
-import { askIfSure } from '@/services/notices/ask';
-import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { type LeaveApplication, selectors } from '@/state';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
@@ -27,18 +22,18 @@ export default function LeaveHistory({ componentId }: PropsOf<'LEAVE_HISTORY'>) 
     path: 'workingday-config/employee-list',
     query: { user_id: user?._id ?? member?.user_id },
   });
-  const { submit } = useSubmit();
+  const { remove } = useRemoval();
 
-  async function withdraw(row: LeaveApplication) {
-    if (!(await askIfSure(formatMessage(Messages.confirm_delete_onleave)))) return;
-    await submit(() => behindSpinner(postRemoval('onleave/delete', { id: row.id })), {
-      onSent() {
+  const withdraw = (row: LeaveApplication) =>
+    remove({
+      question: formatMessage(Messages.confirm_delete_onleave),
+      path: 'onleave/delete',
+      body: { id: row.id },
+      onRemoved() {
         leave.remove(row);
         tellStored('request');
-        showBriefMessage(formatMessage(Common.Delete_success));
       },
     });
-  }
 
   return (
     <ListPage componentId={componentId} title={formatMessage(Messages.leave_history)}>

@@ -60,9 +60,10 @@ export function useBulkDecision({ again }: Pages<EmployeeRequest>, onDecided: ()
 
   return async function decide(requests: readonly EmployeeRequest[], status: 1 | -1) {
     const { question, confirm, notice } = verdicts[status];
+    const total = requests.length;
     const isSure = await askWhether({
-      title: formatMessage(Messages.you_selected_n_requests, { total: requests.length }),
-      content: formatMessage(question),
+      title: formatMessage(Messages.you_selected_n_requests, { total }),
+      content: formatMessage(question, { total }),
       leftButtonText: formatMessage(confirm),
       rightButtonText: formatMessage(Common.cancel),
     });

@@ -29,7 +29,12 @@ const MOST_READ_OUT = 10;
 function Label({ event }: { readonly event: CalendarEvent }) {
   const { text, ground } = tones[eventTypes[event.eventType].tone];
   return (
-    <Text look="caption" numberOfLines={1} style={[styles.label, { color: text, backgroundColor: ground }]}>
+    <Text
+      look="caption"
+      align="center"
+      numberOfLines={1}
+      style={[styles.label, { color: text, backgroundColor: ground }]}
+    >
       {event.name?.split(' ').at(-1) || event.title}
     </Text>
   );
@@ -59,7 +64,7 @@ export function MonthDay({ date, events, isLoading, isCurrent, isInColumn, heigh
             <Label key={at} event={event} />
           ))}
           {hidden > 0 && (
-            <Text look="caption" numberOfLines={1}>
+            <Text look="caption" align="center" numberOfLines={1}>
               {/* The number is never cut, and beside a long one there is no room for the word. */}
               {hidden > 99 ? `+${hidden}` : countMore(hidden)}
             </Text>
@@ -71,7 +76,7 @@ export function MonthDay({ date, events, isLoading, isCurrent, isInColumn, heigh
 }
 
 const styles = StyleSheet.create({
-  day: { padding: 2, borderTopWidth: 1, borderLeftWidth: 1, borderColor: theme.colorNeutral10 },
+  day: { paddingVertical: 2, borderTopWidth: 1, borderLeftWidth: 1, borderColor: theme.colorNeutral10 },
   column: { backgroundColor: theme.background },
   number: {
     width: 24,
@@ -83,6 +88,18 @@ const styles = StyleSheet.create({
   },
   current: { backgroundColor: theme.colorPrimary },
   events: { gap: 2 },
-  label: { paddingHorizontal: 2, borderRadius: theme.space.tight, overflow: 'hidden' },
-  line: { height: 12, borderRadius: theme.space.tight, backgroundColor: theme.colorSecondary20 },
+  // On narrow phones, "Phương" takes the whole width.
+  label: {
+    minWidth: '92%',
+    maxWidth: '100%',
+    alignSelf: 'center',
+    borderRadius: theme.space.tight,
+    overflow: 'hidden',
+  },
+  line: {
+    height: 12,
+    marginHorizontal: 2,
+    borderRadius: theme.space.tight,
+    backgroundColor: theme.colorSecondary20,
+  },
 });

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/dayShifts';
 import { formatWithShopFormats } from '@/services/dates';
-import { formatShiftHours, formatShiftTime } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/shiftTimes';
 import { askWhether } from '@/services/notices/ask';
 import { actions, type EmployeeShift } from '@/state';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
@@ -61,7 +61,7 @@ export function DayShift({ shift, onClocked }: Props) {
     <Card>
       <Text bold color="secondary">
         {name}
-        {id === 'on_call' ? '' : ` (${formatShiftHours(shift)})`}
+        {id === 'on_call' ? '' : ` ${inBrackets(formatShiftHours(shift))}`}
       </Text>
       {clocked.length > 0 && <Text look="note">{clocked.join(' - ')}</Text>}
       {!(checkin_time && checkout_time) && (

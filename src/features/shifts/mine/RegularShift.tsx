@@ -4,7 +4,7 @@ import { IconNotTaken, IconTaken, IconTakenForGood } from '@/icons/shifts';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shifts';
 import { useSubmit } from '@/records/useSubmit';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, inBrackets } from '@/services/dates/shiftTimes';
 import { showBriefMessage } from '@/services/notices';
 import { askWhether } from '@/services/notices/ask';
 import { showSystemAlert } from '@/services/notices/overlays';
@@ -93,7 +93,7 @@ export function RegularShift(props: Props) {
       right={mark()}
     >
       <Text color="secondary">
-        {shift.name} <Text>({formatShiftHours(shift)})</Text>
+        {shift.name} <Text>{inBrackets(formatShiftHours(shift))}</Text>
       </Text>
       <Text look="note">
         {formatMessage(Common.number)}:{' '}

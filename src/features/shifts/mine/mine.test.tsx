@@ -123,12 +123,17 @@ test('whoever takes an open shift, even without an answer, is named to managers,
   await waitFor(() => expect(openedScreen().name).not.toBe('DETAIL_OPEN_SHIFT'));
 });
 
-test('who deletes an open shift hears of those who have taken it since it was opened', async () => {
+test('an open shift is not deleted before one has read who has taken it since it was opened', async () => {
   await start();
   const working_day = serverTime().format(DAY);
   act(() => gotoRoute('DETAIL_OPEN_SHIFT', { data: { id: 1, working_day, start_time: '', end_time: '' } }));
   await screen.findByText('0 / 5');
+  await press('Delete');
   await postRequest('open-shift-registeration/create', { open_shift_id: 1 });
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByText('1 / 5');
   await press('Delete');
   await screen.findByText(/1 employee has registered/);
 });

@@ -42,7 +42,7 @@ function useShiftForm({ start, ...opened }: Props) {
     const missing = isOnlyBranch ? Lists.please_select_branch : Common.please_fill_all_fields_up;
     showBriefMessage(endsTooEarly(values) || formatMessage(missing));
   }
-  return { ...saving, ...form, values, save };
+  return { ...saving, ...form, values, save, remove: () => saving.remove(form.recorded) };
 }
 
 /** The hours and the zone of a shift stay as they are once people work in it. */

@@ -3,9 +3,9 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import type { ElementItem } from '@/state';
 import { theme } from '@/theme';
+import { Field } from '@/ui/fields/Field';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { useIntl } from '@/ui/intl';
-import { Text } from '@/ui/Text';
 import { withHourName } from '../definitionHours';
 import type { TimeSpan } from '../records';
 import { isComplete } from './shiftValues';
@@ -35,12 +35,8 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
     const isEnd = hour === 'end_hour_obj';
     const start = isEnd ? span.start_hour_obj : undefined;
     return (
-      <View key={hour} role="group" aria-label={title} style={styles.block}>
-        <Text look="note">
-          {title}
-          {!disabled && <Text color="error"> *</Text>}
-        </Text>
-        <View style={styles.row}>
+      <Field key={hour} label={title} required={!disabled}>
+        <View role="group" aria-label={title} style={styles.row}>
           <FormChoice<ElementItem>
             name={`${title}: ${formatMessage(Messages.hour)}`}
             placeholder={formatMessage(Messages.hour)}
@@ -68,13 +64,12 @@ export function SpanChoice({ span, disabled, error, onChange }: Props) {
             style={styles.half}
           />
         </View>
-      </View>
+      </Field>
     );
   });
 }
 
 const styles = StyleSheet.create({
-  block: { gap: theme.space.label },
   row: { flexDirection: 'row', gap: theme.space.card },
   half: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/shiftForm';
 import { changeRecord, type Edits } from '@/records/changeRecord';
+import { seenInForm } from '@/records/checkIsSeen';
 import { createOnce } from '@/records/createOnce';
 import { readFrom } from '@/records/readFrom';
 import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
@@ -52,16 +53,17 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
     });
   }
 
+  const readKnown = (listed: ShiftAssignment) => async () => {
+    const detail = await readFrom(DETAIL, { id: listed.id })();
+    return detail && complete(listed, detail);
+  };
+
   function update(listed: ShiftAssignment, edits: Edits<ShiftValues>) {
-    const readDetail = readFrom(DETAIL, { id: listed.id });
     const save = () =>
       changeRecord({
         ...edits,
         fields: shiftFields,
-        async read() {
-          const detail = await readDetail();
-          return detail && complete(listed, detail);
-        },
+        read: readKnown(listed),
         toValues,
         write: async (values, known) =>
           (await postRequest('shift/update-shift-assignment-with-shift', toBody(values, known))).data,
@@ -74,10 +76,11 @@ export function useShiftSaving({ componentId, assignment, from_started_step }: P
     });
   }
 
-  const remove = () =>
+  const remove = (recorded: ShiftValues) =>
     assignment &&
     removal.remove({
       name: assignment.title,
+      seen: seenInForm(recorded, readKnown(assignment), toValues),
       path: 'shift/delete-shift-assignment-with-shift',
       body: { shift_id: assignment.shift.id, shift_assignment_id: assignment.id },
       notice: Common.delete_shift_success,

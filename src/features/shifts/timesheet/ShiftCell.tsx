@@ -64,6 +64,11 @@ export function ShiftCell({ day, cell, caption, shown = caption, onPress }: Prop
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, padding: theme.space.tight, overflow: 'hidden' },
-  open: { borderRadius: theme.radiusSmall, backgroundColor: theme.colorPrimary },
+  // "Phương" just fits.
+  cell: { flex: 1, padding: theme.space.tight, paddingRight: 0, overflow: 'hidden' },
+  open: {
+    marginRight: theme.space.tight,
+    borderRadius: theme.radiusSmall,
+    backgroundColor: theme.colorPrimary,
+  },
 });

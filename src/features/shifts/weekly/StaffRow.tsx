@@ -1,9 +1,7 @@
 import { IconTrash } from '@/icons/signs';
 import { Messages as Common } from '@/messages/common';
 import { tellRemoved } from '@/records/stored';
-import { useSubmit } from '@/records/useSubmit';
-import { askIfSure } from '@/services/notices/ask';
-import { postRemoval } from '@/services/rest/postRemoval';
+import { useRemoval } from '@/records/useRemoval';
 import type { Id } from '@/state';
 import { nameDay } from '@/subjects/shifts/namedDay';
 import { readTakeOffQuestion } from '@/subjects/shifts/takeOffQuestion';
@@ -25,20 +23,21 @@ interface Props {
 /** An employee on a shift of one day. */
 export function StaffRow({ entry, day, branch_id, canRemove }: Props) {
   const { formatMessage } = useIntl();
-  const { busy, submit } = useSubmit();
+  const { busy, remove } = useRemoval();
   const { id, user_id, name = '' } = entry;
-  async function remove() {
-    const { question, note } = await readTakeOffQuestion({ id, working_day: day }, name);
-    if (!(await askIfSure(question, undefined, note))) return;
-    await submit(() => postRemoval('shift/reject-shift', { id, branch_id, user_id }), {
-      onSent: () => tellRemoved('employeeShift', id),
+  const takeOff = async () =>
+    remove({
+      ...(await readTakeOffQuestion({ id, working_day: day }, name)),
+      path: 'shift/reject-shift',
+      body: { id, branch_id, user_id },
+      notice: Common.delete_shift_success,
+      onRemoved: () => tellRemoved('employeeShift', id),
     });
-  }
   const bin = (
     <IconButton
       label={`${formatMessage(Common.delete)}: ${name}, ${nameDay(day)}`}
       disabled={busy}
-      onPress={remove}
+      onPress={takeOff}
     >
       <IconTrash color={busy ? theme.colorNeutral20 : theme.colorNeutral40} />
     </IconButton>

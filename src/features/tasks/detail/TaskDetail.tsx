@@ -41,8 +41,8 @@ export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>
   const activities = useActivities({ source: 'task', id });
   const open = useTask(data, activities.renew);
   const { task, record, rights, parts } = open;
-  const actions = useTaskActions(componentId, open, activities);
   const files = useTaskFiles(id);
+  const actions = useTaskActions(componentId, open, { activities, files: files.stored });
   useUnsaved(files.unsent.length > 0);
   // A notification can lead here before any list of tasks was open.
   useEffect(() => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { navigation } from '@/platform/navigation';
-import { tellRemoved } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
 import { back, getComponentId, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -20,6 +19,7 @@ import { FormPage } from '@/ui/pages/FormPage';
 import { Loaded } from '@/ui/states/Loaded';
 import type { Task, TaskChoice } from '../props';
 import type { TaskValues } from '../taskValues';
+import { removalOf } from './removalOf';
 import { toBody } from './toBody';
 import { useTask } from './useTask';
 
@@ -47,13 +47,12 @@ export default function TaskEditor({ componentId, data }: PropsOf<'EDIT_TASK'>) 
     if (await behindSpinner(store(edits, send))) back(componentId);
     setBusy(false);
   }
+  const removal = removalOf(task);
   const askAndDelete = () =>
     remove({
-      name: task.title,
-      path: 'task/delete',
-      body: { task_id: data.id },
+      ...removal,
       onRemoved() {
-        tellRemoved('task', data.id);
+        removal.onRemoved();
         navigation.popToRoot(getComponentId());
       },
     });

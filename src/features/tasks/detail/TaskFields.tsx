@@ -12,7 +12,7 @@ import { ColorName, LabelDots } from '../LabelDots';
 import type { TaskChoice } from '../props';
 import { useLabels } from '../useLabels';
 import { FactCard, GuardedFact } from './Guarded';
-import { type Choice, storeField } from './storeField';
+import { type Choice, storeField, writeField } from './storeField';
 import { TypedField } from './TypedField';
 import type { OpenTask } from './useTask';
 
@@ -59,7 +59,7 @@ function Priority({ open: { task, rights, save }, field }: FieldProps) {
 
 function CustomField({ open: { task, rights }, field }: FieldProps) {
   const { formatMessage } = useIntl();
-  const { id, key, title, options = [], format } = field;
+  const { id, key, title, options = [] } = field;
   const value = task.customized_fields?.[id];
   const isAllowed = rights.mayChange('attribute');
 
@@ -68,8 +68,8 @@ function CustomField({ open: { task, rights }, field }: FieldProps) {
       <TypedField
         label={title}
         value={String(value ?? '')}
+        shown={writeField(field, value)}
         isNumber={key === 'number'}
-        unit={format?.icon}
         isAllowed={isAllowed}
         onSave={(text, known) => storeField(task, field, text, known)}
       />

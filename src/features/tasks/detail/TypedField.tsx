@@ -1,5 +1,4 @@
 import { Messages } from '@/messages/common';
-import { formatDecimalNumberWithoutRoundUp } from '@/services/words/numbers';
 import { FormInput } from '@/ui/form/FormInput';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
@@ -10,14 +9,15 @@ interface Props {
   readonly label: string;
   /** As the service has it. What is being typed stays, whatever arrives meanwhile. */
   readonly value: string;
+  /** As people read it. */
+  readonly shown: string;
   readonly isNumber: boolean;
-  readonly unit?: string;
   readonly isAllowed: boolean;
   readonly onSave: (value: string, known: readonly string[]) => unknown;
 }
 
 /** A text or a number that is typed in its place, and stored when one leaves it. */
-export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSave }: Props) {
+export function TypedField({ label, value, shown, isNumber, isAllowed, onSave }: Props) {
   const { formatMessage } = useIntl();
   const { typed, isUnsent, type, leave } = useTyping(value, onSave);
   if (typed !== undefined)
@@ -37,11 +37,8 @@ export function TypedField({ label, value, isNumber, unit = '', isAllowed, onSav
         />
       </FactRow>
     );
-  const isEmpty = !value || (isNumber && Number(value) === 0);
-  const amount = isNumber && unit ? formatDecimalNumberWithoutRoundUp(value) : value;
-  const shown = isEmpty ? '' : `${amount} ${unit}`.trim();
   return (
-    <GuardedFact label={label} value={shown} isAllowed={isAllowed} onPress={() => type(isEmpty ? '' : value)}>
+    <GuardedFact label={label} value={shown} isAllowed={isAllowed} onPress={() => type(shown && value)}>
       {shown ? <Text color="secondary">{shown}</Text> : null}
     </GuardedFact>
   );

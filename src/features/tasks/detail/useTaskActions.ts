@@ -2,8 +2,6 @@ import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/tasks';
 import { isUnsaved } from '@/platform/navigation';
-import { tellRemoved } from '@/records/stored';
-import type { Pages } from '@/records/usePages';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
@@ -14,7 +12,6 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
 import { selectors, type TaskBundle } from '@/state';
-import type { Comment } from '@/subjects/comments/comment';
 import { useIntl } from '@/ui/intl';
 import { chooseRow } from '@/ui/lists/chooseRow';
 import { offerActions } from '@/ui/showActionSheet';
@@ -22,9 +19,10 @@ import { chooseDecision } from '../chooseDecision';
 import { createTask } from '../createTask';
 import type { Task, TaskChoice } from '../props';
 import { needsDecision } from '../StatusBox';
-import { opposite, setDone } from '../setDone';
+import { type Around, opposite, setDone } from '../setDone';
 import { fillForm } from './fillForm';
 import { moveTask } from './moveTask';
+import { removalOf } from './removalOf';
 import type { OpenTask } from './useTask';
 
 /** Where a browser shows the task. The app's own links need a name at the end. */
@@ -32,7 +30,7 @@ const linkOf = ({ bundle_id, id, unsign_title }: Task) =>
   `${EnvironmentConfig.ADMIN_URL}task/group/${bundle_id || 'private'}/list/${id}/${encodeURIComponent(unsign_title || 'task')}`;
 
 /** What can be done with a whole task. Its page doesn't close over a half-written comment. */
-export function useTaskActions(componentId: string, open: OpenTask, activities: Pages<Comment>) {
+export function useTaskActions(componentId: string, open: OpenTask, around: Around) {
   const { task, rights, save } = open;
   const { formatMessage } = useIntl();
   const privileges = useSelector(selectors.getPrivilege);
@@ -41,7 +39,7 @@ export function useTaskActions(componentId: string, open: OpenTask, activities: 
   const { id: task_id } = task;
 
   async function settle(is_done: Task['is_done']) {
-    const isStep = await setDone(task, is_done, activities);
+    const isStep = await setDone(task, is_done, around);
     if (isStep && !isUnsaved(componentId)) gotoRoute('Home', privileges ?? {});
   }
 
@@ -123,15 +121,7 @@ export function useTaskActions(componentId: string, open: OpenTask, activities: 
         {
           label: Common.delete,
           isDanger: true,
-          onPress:
-            rights.may('delete-task') &&
-            (() =>
-              remove({
-                name: task.title,
-                path: 'task/delete',
-                body: { task_id },
-                onRemoved: () => tellRemoved('task', task_id),
-              })),
+          onPress: rights.may('delete-task') && (() => remove(removalOf(task))),
         },
       ]),
   };

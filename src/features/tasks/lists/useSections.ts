@@ -1,17 +1,13 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import type { Edits } from '@/records/changeRecord';
 import { changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
 import { isSame } from '@/records/isSame';
 import { readRowFrom } from '@/records/readFrom';
-import { useSubmit } from '@/records/useSubmit';
+import { useRemoval } from '@/records/useRemoval';
 import { gotoRoute } from '@/services/navigation';
-import { askIfSure } from '@/services/notices/ask';
-import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { postRequest } from '@/services/rest/restClient';
 import { checkTaskPermission } from '@/services/session/roles';
 import { type Id, selectors } from '@/state';
@@ -43,7 +39,7 @@ const changeSection = (
 /** Adds, renames and deletes the statuses of a project, for those who may. */
 export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }: Groups) {
   const { formatMessage } = useIntl();
-  const { submit } = useSubmit();
+  const removal = useRemoval();
   const rights = useSelector(selectors.getBundlePermission);
   const mayEdit = bundle_id !== undefined && checkTaskPermission(rights, bundle_id, 'update-statuses');
 
@@ -65,12 +61,13 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
       },
     });
 
-  async function remove({ id, name }: TaskChoice) {
-    if (!(await askIfSure(formatMessage(Lists.do_you_want_to_delete, { name: name ?? '' })))) return;
-    await submit(() => behindSpinner(postRemoval('task-bundle-status/delete', { status_id: id })), {
-      onSent: () => removeGroup(id),
+  const remove = ({ id, name }: TaskChoice) =>
+    removal.remove({
+      name,
+      path: 'task-bundle-status/delete',
+      body: { status_id: id },
+      onRemoved: () => removeGroup(id),
     });
-  }
 
   return {
     add: mayEdit ? () => edit() : undefined,

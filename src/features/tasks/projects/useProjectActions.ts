@@ -1,31 +1,25 @@
 import { useSelector } from 'react-redux';
 import { Messages as Common } from '@/messages/common';
-import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/tasks';
 import { tellRemoved } from '@/records/stored';
-import { useSubmit } from '@/records/useSubmit';
+import { useRemoval } from '@/records/useRemoval';
 import { gotoRoute } from '@/services/navigation';
-import { askIfSure } from '@/services/notices/ask';
-import { behindSpinner } from '@/services/notices/overlays';
-import { postRemoval } from '@/services/rest/postRemoval';
 import { selectors, type TaskBundle } from '@/state';
 import { isSameId } from '@/state/rows';
-import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 
 /** What those can do with a project who have created it or manage it. */
 export function useProjectActions() {
-  const { formatMessage } = useIntl();
   const user_id = useSelector(selectors.getUserOrganization)?.user_id;
-  const { submit } = useSubmit();
+  const { remove } = useRemoval();
 
-  async function askAndDelete(project: TaskBundle) {
-    const question = formatMessage(Lists.do_you_want_to_delete, { name: project.name });
-    if (!(await askIfSure(question))) return;
-    await submit(() => behindSpinner(postRemoval('bundle/delete', { bundle_id: project.id })), {
-      onSent: () => tellRemoved('project', project.id),
+  const askAndDelete = (project: TaskBundle) =>
+    remove({
+      name: project.name,
+      path: 'bundle/delete',
+      body: { bundle_id: project.id },
+      onRemoved: () => tellRemoved('project', project.id),
     });
-  }
 
   return {
     manages: ({ created_user_obj, managers = [] }: TaskBundle) =>

@@ -25,7 +25,7 @@ function Header() {
           {formatMessage(Offline.offline_data)}
         </Text>
       </Pressable>
-      <Link look="note" bold onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')}>
+      <Link look="note" bold align="right" onPress={() => gotoRoute('OFFLINE_TIMESHEET_LIST')}>
         {formatMessage(Messages.tab_notification_more)}
       </Link>
     </View>
