@@ -148,6 +148,17 @@ test.describe('signed in', () => {
     await expect(page.getByRole('heading', { name: 'Sign in to Hoxly' })).toBeVisible();
   });
 
+  test('the question for a clock without a network is fetched before the clock button shows', async ({
+    page,
+    signIn,
+  }) => {
+    await signIn('employee');
+    const question = page.waitForResponse(/OfflineClock/);
+    await page.route(/status-clock/, route => question.then(() => route.continue()));
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Clock in' })).toBeVisible();
+  });
+
   test('what a clock-in without a network needs is fetched also while another tab is stuck with a clock', async ({
     page,
     signIn,

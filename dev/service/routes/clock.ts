@@ -158,9 +158,13 @@ function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   const open = findOpen(call);
   if (clock_type === 'clock_in' && open) return refusal(call.say('Bạn đã vào ca rồi.'));
   if (clock_type === 'clock_out' && !open) return refusal(call.say('Bạn đã ra ca rồi.'));
+  const shiftId = shiftIn(call) ?? open?.id;
+  const shift = shiftsOf(call).find(({ id }) => id === shiftId);
+  if (!shift && shiftId && shiftId !== 'on_call') return refusal(call.say('Ca làm này không còn nữa.'));
+  if (clock_type === 'clock_in' && shift?.checkout_time) return refusal(call.say('Bạn đã ra ca rồi.'));
   const lack = findRefusal(call);
   if (lack) return lack;
-  return record(call, { clock_type, time: now() }, shiftIn(call) ?? open?.id);
+  return record(call, { clock_type, time: now() }, shiftId);
 }
 
 const checkNow = (clock_type: ClockRecord['clock_type']) => (call: MemberCall) => {

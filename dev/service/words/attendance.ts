@@ -1,6 +1,7 @@
 /** Clocks, shifts, work days and appointments. */
 export const words = {
   'Bạn đã vào ca rồi.': 'You have clocked in already.',
+  'Ca làm này không còn nữa.': 'This shift no longer exists.',
   'Bạn đã ra ca rồi.': 'You have clocked out already.',
   'Bạn đang ở ngoài nơi làm việc.\\nVui lòng đến gần hơn và thử lại.':
     'You are not at your workplace.\\nMove closer and try again.',

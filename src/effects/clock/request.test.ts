@@ -201,6 +201,39 @@ describe('a clock event with an unknown outcome', () => {
   });
 });
 
+test.each<[string, Partial<Plan>]>([
+  ['was lost', { lose: 'request' }],
+  ['met a gateway', { status: 502 }],
+])('who tries a clock-out again that %s stays in the shift begun elsewhere since', async (_, plan) => {
+  await signIn('openShift');
+  await service.next(CLOCK, plan);
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_out' }));
+  const { onPressLeftButton } = await findDialog();
+  for (const clock_type of ['clock_out', 'clock_in'])
+    await service.postAs('openShift', 'shift/clock-in-out-shift', { clock_type });
+  onPressLeftButton?.();
+  await waitFor(async () =>
+    expect(await findDialog()).toMatchObject({ content: 'You were clocked out already.' }),
+  );
+  expect(await service.clocks()).toMatchObject([{ clock_type: 'clock_out' }, { clock_type: 'clock_in' }]);
+  expect(getStatus()?.clock_type).toBe('clock_out');
+});
+
+test.each(['removed', 'ended'])(
+  'a clock-in to a shift that was %s meanwhile is refused aloud',
+  async what => {
+    await signIn('employee');
+    const [choice] = getStatus()?.employee_shifts ?? [];
+    const employee_shift_id = choice?.shift.id;
+    if (what === 'ended')
+      for (const clock_type of ['clock_in', 'clock_out'])
+        await service.postAs('employee', 'shift/clock-in-out-shift', { clock_type, employee_shift_id });
+    clockIn(what === 'removed' ? { shift: { shift: { id: 77 } } } : { shift: choice });
+    const content = what === 'ended' ? 'You have clocked out already.' : 'This shift no longer exists.';
+    expect(await findDialog()).toMatchObject({ content });
+  },
+);
+
 describe('after a refusal', () => {
   const give = {
     photo: () => {

@@ -115,7 +115,30 @@ test.each<[string, readonly Entry[], ClockStatus, string, string?]>([
   ['made to wait for those on the device', [waiting], { clock_type: 'clock_in' }, 'wait'],
   ['made to wait for one that may have arrived', [kept], { clock_type: 'clock_in' }, 'wait'],
 ])('a tap on "Clock in" is %s', (...[, entries, status, next, id]) =>
-  expect(decideNow('clock_in', entries, status, NOW, id ? { id } : undefined)).toBe(next),
+  expect(decideNow({ status: 'clock_in' }, entries, status, NOW, id ? { id } : undefined)).toBe(next),
+);
+
+const left = { id: 1, clock_type: 'clock_out' };
+
+test.each<[string, object, ClockStatus['timekeeper_log'], string]>([
+  ['is sent', left, left, 'send'],
+  ['is done, if people have come and left elsewhere since', left, { ...left, id: 3 }, 'done'],
+  [
+    'is sent, if yesterday’s shift was closed since',
+    { id: 1, clock_type: 'clock_in' },
+    { ...left, id: 2 },
+    'send',
+  ],
+  [
+    'is sent, if a manager has removed the last records',
+    { ...left, time: at(-1) },
+    { ...left, id: 0, time: at(-9) },
+    'send',
+  ],
+])('a clock-in that is tried again %s', (_, last, timekeeper_log, next) =>
+  expect(
+    decideNow({ status: 'clock_in', last } as Entry, [], { clock_type: 'clock_in', timekeeper_log }, NOW),
+  ).toBe(next),
 );
 
 test.each([

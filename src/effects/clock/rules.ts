@@ -32,7 +32,7 @@ export interface Entry extends Omit<TimeSheetData, 'image' | 'refusal'> {
   /** When people have first tapped or taken the photo, in milliseconds since 1970. */
   readonly at: number;
   /** The service's last clock record before this event was sent. */
-  readonly last?: Pick<TimekeeperLog, 'id' | 'time'>;
+  readonly last?: Pick<TimekeeperLog, 'id' | 'time' | 'clock_type'>;
   /** The answers to an event that waits, without it being taken. */
   readonly failure?: Failure;
   readonly image?: TimeSheetData['image'];
@@ -87,11 +87,18 @@ export function decide(entries: readonly Entry[], status: ClockStatus | null | u
 }
 
 /**
+ * Whether people have made this event elsewhere since it was first sent, and then the opposite one: sent again, it would
+ * undo that.
+ */
+const isOvertaken = ({ last }: Pick<Entry, 'last'>, { timekeeper_log: log }: ClockStatus) =>
+  !!last && !!log && log.clock_type === last.clock_type && isNewer(log, last);
+
+/**
  * What comes next for the event that somebody has just made, perhaps for one given `shift`. The service has told the
  * status since the last one.
  */
 export function decideNow(
-  type: Entry['status'],
+  made: Pick<Entry, 'status' | 'last'>,
   entries: readonly Entry[],
   status: ClockStatus,
   now: number,
@@ -99,11 +106,13 @@ export function decideNow(
 ) {
   // An earlier try has arrived after all, or another device was faster. If nothing comes next, the last record tells.
   const { clock_type: following, timekeeper_log: last } = status;
+  const { status: type } = made;
   const isMade = following ? following !== type : last?.clock_type === type;
   const isMeant = !shift || String(last?.employee_shift_id ?? 'on_call') === String(shift.id);
   // Who is still in an earlier day's shift hasn't come yet.
   const isForgotten = !!findForgotten(status, { status: type, at: now });
   if (isMade && isMeant && !isForgotten) return 'done';
+  if (!isMade && isOvertaken(made, status)) return 'done';
   return entries.some(entry => isWaiting(entry, now) || (entry.state === 'sent' && entry.image))
     ? 'wait'
     : 'send';

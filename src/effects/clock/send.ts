@@ -111,19 +111,20 @@ async function send(event: ClockEvent): Promise<Outcome> {
     const status = await findStatus(event, entries);
     const step = decide(entries, status, Date.now());
     if (step.is === 'settle') void settle(step);
-    const next = decideNow(clock_type, entries, status, Date.now(), event.listed);
+    const made = { status: clock_type, last: tap.entry.last };
+    const next = decideNow(made, entries, status, Date.now(), event.listed);
     if (next === 'done') return answerWithLast(event, entries, status);
     if (next === 'wait') throw new Error('Earlier clocks are still waiting');
     const current = endOpenShift(event, status);
     const { shift, note } = current;
-    const { id, time } = status.timekeeper_log ?? {};
+    const { id, time, clock_type: before } = status.timekeeper_log ?? {};
     const written = tap.become({
       state: 'sent',
       status: clock_type,
       shift: shift?.shift,
       // Tracking takes what has no data for a question that is still open.
       data: { reason: note },
-      last: id ? { id, time } : undefined,
+      last: id ? { id, time, clock_type: before } : undefined,
     });
     void forgetTries(tap.entry);
     entries.filter(({ state }) => state === 'recorded').forEach(forget);

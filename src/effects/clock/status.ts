@@ -35,6 +35,8 @@ const tellNotSent = (error?: unknown) =>
 export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED_SHIFT_STATUS_REQUEST'>) {
   const { isInitial, successCallback, failedCallback } = payload;
   const begun = takePlace();
+  // The network may go as soon as the status is there.
+  prepareOfflineClock();
   const loading = call(loadStatus, payload);
   let loaded: Awaited<ReturnType<typeof loadStatus>>;
   try {
@@ -55,5 +57,4 @@ export function* fetchClockedShiftStatusWorker({ payload }: Taken<'FETCH_CLOCKED
   if (!isInitial && !data.clock_type) tellNotSent();
   yield* put(actions.changeOfflineMode(false));
   void attempt(() => successCallback?.(reply));
-  prepareOfflineClock();
 }

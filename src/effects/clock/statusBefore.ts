@@ -24,9 +24,12 @@ async function askToday({ clock_type, listed }: ClockEvent, entries: readonly En
   return forgotten && (await closeEarlierDay(forgotten)) ? askStatus(!!listed) : status;
 }
 
-/** The status on which an event is to follow. The list of today's shifts may be newer than home. */
+/**
+ * The status on which an event is to follow. The list of today's shifts may be newer than home, and who tries again may
+ * have clocked elsewhere since.
+ */
 export const findStatus = async (event: ClockEvent, entries: readonly Entry[]) =>
-  (event.listed ? undefined : getShown(entries)) ?? (await askToday(event, entries));
+  (event.listed || event.tap.entry.last ? undefined : getShown(entries)) ?? (await askToday(event, entries));
 
 /** People end the shift that is open by now: the one that home has shown may have been closed since. */
 export function endOpenShift(event: ClockEvent, status: ClockStatus): ClockEvent {

@@ -13,8 +13,11 @@ export function tellRecorded(tap: Tap, tapped: ClockType, status: ClockStatus, s
   const isLeaving = tapped === 'clock_out';
   const time = isLeaving ? findClockOut(status) : findClockIn(status);
   const { timekeeper_log: log } = status;
-  // A manager has removed the clock-in, or the shift around it.
-  const isRemoved = isLeaving && (!log || !time || isBefore(log, shownBefore?.timekeeper_log));
+  // A manager has removed the clock-in, or the shift around it. Who is there again has left before.
+  const isRemoved =
+    isLeaving &&
+    status.clock_type !== tapped &&
+    (!log || !time || isBefore(log, shownBefore?.timekeeper_log));
   if (isRemoved) return tap.tellWhy(formatMessage(Messages.clock_in_removed));
   const written =
     time && formatWithShopFormats(toShiftClock(time, zoneOfStatus(status))).format('HH:mm DD/MM/YYYY');
