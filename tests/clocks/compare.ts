@@ -50,7 +50,9 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     // Who had forgotten to leave may find that the service has just ended that shift.
     const isEnded =
       shift === 'earlier' && clocks.some(({ closing }) => closing && readTime(closing.since) < since);
-    if (hasTapped && !until && !isGivenUp && !isEnded && own.length === 0)
+    // Nobody has to hear of a tap that failed once a manager has entered the clock.
+    const isSettled = isGivenUp || isEnded || helped.has(shift);
+    if (hasTapped && !until && !isSettled && own.length === 0)
       faults.push(`SILENT: ${type} at ${write(since)}`);
     if (!hasTapped && own.some(({ device }) => device !== MANAGER))
       faults.push(`UNASKED: ${type} at ${write(since)}`);
