@@ -21,6 +21,7 @@ import { startSignedIn } from '../../../tests/startSignedIn';
 import { setWallClock } from '../../../tests/wallClock';
 import { listEntries } from './journal';
 import { findOffer } from './offeredShifts';
+import { showStoredEvents } from './shown';
 
 jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
 jest.mock('@/platform/position', () => require('../../../tests/position'));
@@ -169,6 +170,15 @@ test('a photo is stored with its own time at once, and sent when its position wa
   await waitFor(async () => expect(await sentTimes()).toEqual([takenAt.format('HH:mm:ss')]));
   const { fields } = (await service.calls(OFFLINE_CLOCK))[0] ?? {};
   expect(fields).toContainEqual(['location[latitude]', '10.5']);
+});
+
+test('people see what is stored as soon as it is read, though it is read again meanwhile', async () => {
+  await keep('08:00:00');
+  const first = showStoredEvents();
+  jest.spyOn(records, 'listByUser').mockReturnValue(new Promise(() => {}));
+  void showStoredEvents();
+  await first;
+  expect(listTimes()).toEqual(['08:00:00']);
 });
 
 describe('an offline clock-in is for the shift that was last offered', () => {

@@ -52,14 +52,16 @@ function show(events: readonly TimeSheetData[]) {
 /** Removes one event from the list. Reading the table again after each one would make the screen stutter. */
 export const takeOffList = ({ id }: Entry) => show(listShown().filter(event => event.id !== id));
 
-let reading = 0;
+let lastReading = 0;
+let shownReading = 0;
 
 /** Resolves when people see which events are stored on the device. */
 export async function showStoredEvents() {
-  const place = ++reading;
+  const reading = ++lastReading;
   const entries = await readEntries();
-  // A later reading knows more.
-  if (place !== reading) return;
+  // A later one knows more.
+  if (reading < shownReading) return;
+  shownReading = reading;
   const events = entries.flatMap(({ image, ...entry }) =>
     image ? { ...entry, image, refusal: findRefusal(entry, Date.now()) } : [],
   );
