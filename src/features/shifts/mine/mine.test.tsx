@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { readStatus } from '@/effects/clock/readStatus';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
 import { postRequest } from '@/services/rest/restClient';
@@ -169,7 +170,9 @@ test('an open shift that others have filled meanwhile is not offered any more', 
 test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {
   await start();
   const day = serverTime().format(DAY);
-  const shift = { id: 77, name: 'Ca sáng', start_time: `${day} 07:00:00`, end_time: `${day} 12:00:00` };
+  const { data } = await readStatus();
+  const id = data?.employee_shifts?.[0]?.shift.id;
+  const shift = { id, name: 'Ca sáng', start_time: `${day} 07:00:00`, end_time: `${day} 12:00:00` };
   const reply = (record: object) => ({ body: { error_code: 0, data: [record] } });
   const LIST = 'GET shift/list-employee-shift';
   await service.next(LIST, reply(shift));
