@@ -37,7 +37,6 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
         tellCreated(mode === 'open_shift' ? 'openShift' : 'employeeShift');
         back(componentId);
       },
-      isRepeatable: mode === 'regular_shift',
     });
   }
 

@@ -68,7 +68,6 @@ function useRegistration({ shift, isTaken, onChanged }: Props) {
         const notice = is_registered ? Messages.unselect_shift_success : Messages.select_shift_success;
         showBriefMessage(formatMessage(notice));
       },
-      isRepeatable: true,
     });
   }
   return { busy, toggle };

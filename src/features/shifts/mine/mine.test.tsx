@@ -51,6 +51,16 @@ describe('regular shifts', () => {
     expect(await service.calls('POST shift/reject-shift')).toHaveLength(1);
   });
 
+  test('are said to be open to doubt if neither the answer nor the list tells who has them', async () => {
+    await findShift('Ca đêm');
+    await service.next('POST shift/register-shift', { lose: 'reply' });
+    await service.next('GET shifts/for-register', { lose: 'reply' });
+    await pressShift('Ca đêm', 'Yes');
+    await screen.findByText(/not known whether this has been done/);
+    await press('OK');
+    await waitFor(async () => expect(await findShift('Ca đêm')).toBeChecked());
+  });
+
   test('can’t be changed once they are confirmed, or if they are standard', async () => {
     await user.press(await findShift('Ca tối'));
     await screen.findByText(/has been confirmed/);
