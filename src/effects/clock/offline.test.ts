@@ -7,6 +7,7 @@ import { getShown, navigation } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
+import { storage } from '@/platform/storage';
 import { records } from '@/platform/storage/records';
 import type { ClockRecord } from '@/platform/storage/records.types';
 import { dayjs } from '@/services/dates/dayjs';
@@ -20,7 +21,7 @@ import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { setWallClock } from '../../../tests/wallClock';
 import { listEntries } from './journal';
-import { findOffer } from './offeredShifts';
+import { findOffer, keepOffer } from './offeredShifts';
 import { showStoredEvents } from './shown';
 
 jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
@@ -224,6 +225,16 @@ describe('an offline clock-in is for the shift that was last offered', () => {
       await waitFor(() => expect(selectors.getUserOrganization(store.getState())).toBeDefined());
     }
     expect(await findOffer()).toEqual(offered);
+  });
+
+  test('even if it is still being written', async () => {
+    const { setItem } = storage;
+    jest.spyOn(storage, 'setItem').mockImplementationOnce(async (...given) => {
+      await new Promise(resolve => setTimeout(resolve, 100));
+      await setItem(...given);
+    });
+    keepOffer({ employee_shifts: [day] });
+    expect(await findOffer()).toMatchObject({ employee_shifts: [day] });
   });
 
   test('even if the service has sent another one without its shift', async () => {
