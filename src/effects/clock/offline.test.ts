@@ -434,6 +434,22 @@ test.each([
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
 });
 
+test('a tap on which the phone has slept has not failed if the service has that clock by now', async () => {
+  const log = { id: 99, clock_type: 'clock_in', device: 'mobile' } as const;
+  jest.spyOn(position, 'read').mockImplementationOnce(async () => {
+    await service.next(STATUS, {
+      body: { data: { clock_type: 'clock_out', timekeeper_log: log } },
+      times: 9,
+    });
+    setWallClock(Date.now() + 3 * 3_600_000);
+    throw new Error('No position');
+  });
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 'on_call' }, end)));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  expect(getShown().overlays).toEqual([]);
+  expect(await service.calls('POST shift/check-in-shift')).toEqual([]);
+});
+
 test('a clock-out from there first closes what was left open days ago, and tells that', async () => {
   const CLOSE = 'POST shift/auto-clock-out-on-next-day';
   const opened = { id: 3, clock_type: 'clock_in', time: '2027-01-03 08:00:00' } as const;
