@@ -55,6 +55,8 @@ function date(choice: ShiftChoice): ShiftChoice {
 /** What was last offered, and can still be clocked into. */
 export async function findOffer(): Promise<Offer> {
   const key = findKey();
-  const { employee_shifts = [], is_recommended } = (key && (await read(key).catch(notify))) || {};
+  // It may still be being written.
+  const kept = key && (await inTurn(key, () => read(key)).catch(notify));
+  const { employee_shifts = [], is_recommended } = kept || {};
   return { employee_shifts: employee_shifts.filter(isOpen).map(date), is_recommended };
 }

@@ -7,6 +7,7 @@ import { getShown, navigation } from '@/platform/navigation';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { position } from '@/platform/position';
 import type { Fix } from '@/platform/position/types';
+import { storage } from '@/platform/storage';
 import { records } from '@/platform/storage/records';
 import type { ClockRecord } from '@/platform/storage/records.types';
 import { dayjs } from '@/services/dates/dayjs';
@@ -20,7 +21,7 @@ import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
 import { setWallClock } from '../../../tests/wallClock';
 import { listEntries } from './journal';
-import { findOffer } from './offeredShifts';
+import { findOffer, keepOffer } from './offeredShifts';
 import { showStoredEvents } from './shown';
 
 jest.mock('@/platform/files/formData', () => require('../../../tests/phoneForm'));
@@ -226,6 +227,16 @@ describe('an offline clock-in is for the shift that was last offered', () => {
     expect(await findOffer()).toEqual(offered);
   });
 
+  test('even if it is still being written', async () => {
+    const { setItem } = storage;
+    jest.spyOn(storage, 'setItem').mockImplementationOnce(async (...given) => {
+      await new Promise(resolve => setTimeout(resolve, 100));
+      await setItem(...given);
+    });
+    keepOffer({ employee_shifts: [day] });
+    expect(await findOffer()).toMatchObject({ employee_shifts: [day] });
+  });
+
   test('even if the service has sent another one without its shift', async () => {
     await service.next(STATUS, { body: { data: { clock_type: 'clock_in', employee_shifts: [{}, day] } } });
     store.dispatch(actions.fetchClockedShiftStatusRequest());
@@ -421,6 +432,22 @@ test.each([
   const failed = [{ props: { title: 'Clock in/out failed' } }];
   await waitFor(() => expect(getShown().overlays).toMatchObject(failed));
   expect(await service.calls('POST shift/check-out-shift')).toEqual([]);
+});
+
+test('a tap on which the phone has slept has not failed if the service has that clock by now', async () => {
+  const log = { id: 99, clock_type: 'clock_in', device: 'mobile' } as const;
+  jest.spyOn(position, 'read').mockImplementationOnce(async () => {
+    await service.next(STATUS, {
+      body: { data: { clock_type: 'clock_out', timekeeper_log: log } },
+      times: 9,
+    });
+    setWallClock(Date.now() + 3 * 3_600_000);
+    throw new Error('No position');
+  });
+  await new Promise<void>(end => store.dispatch(actions.requestEmployeeCheckinShift({ id: 'on_call' }, end)));
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  expect(getShown().overlays).toEqual([]);
+  expect(await service.calls('POST shift/check-in-shift')).toEqual([]);
 });
 
 test('a clock-out from there first closes what was left open days ago, and tells that', async () => {

@@ -69,7 +69,7 @@ async function postOpen(event: ClockEvent, written: Promise<void>): Promise<Outc
     void tap.become({ state: isRefusal(reply) ? 'noted' : 'recorded' });
     return { reply };
   } catch (error) {
-    if (error instanceof TooLate || (error instanceof RestError && error.error_code)) {
+    if (error instanceof RestError && error.error_code) {
       void tap.become({ state: 'noted' });
       return { error, isUnknown: false };
     }
