@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { tellCreated, tellRemoved } from '@/records/stored';
+import { writeDate } from '@/services/dates';
 import { weekOf } from '@/services/dates/weeks';
 import { gotoRoute } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
+import { nameDay } from '@/subjects/shifts/namedDay';
 import { DAY, serverTime } from '../../../dev/service/company/serverTime';
 import { settle } from '../../../tests/dialogHost';
 import { prepareApp } from '../../../tests/prepareApp';
@@ -33,6 +35,10 @@ const press = async (name: string | RegExp, role = 'button') => {
 };
 const lastSent = async (call: string) =>
   Object.fromEntries((await service.calls()).findLast(one => one.call === call)?.fields ?? []);
+
+const REGISTER = 'POST shift/register-shift';
+const today = serverTime().format(DAY);
+const midnight = Date.parse(`${today}T24:00:00+07:00`);
 
 describe('the time sheet', () => {
   test('counts drafts of open shifts until they are published or deleted', async () => {
@@ -87,6 +93,24 @@ describe('the time sheet', () => {
     screen.getByRole('button', given);
     await screen.findByRole('button', { name: 'Kho' });
     expect(screen.queryByRole('button', given)).toBeNull();
+  });
+
+  test('asks before somebody gets a shift on a day that has passed since the form was opened', async () => {
+    await start();
+    act(() => gotoRoute('TIME_SHEET'));
+    await press(new RegExp(`^Add, [^,]+, ${nameDay(today)}$`));
+    await press(/^Working shift/);
+    await press(/^Ca đêm/, 'radio');
+    setWallClock(midnight);
+    await press('Done');
+    await screen.findByText(
+      `The date is ${writeDate(today)}. That day has passed since you opened this page.`,
+    );
+    await press('Cancel');
+    expect(await service.calls(REGISTER)).toEqual([]);
+    await press('Done');
+    await press('Add');
+    await waitFor(async () => expect(await service.calls(REGISTER)).toHaveLength(1));
   });
 
   test('forgets a draft that somebody has deleted while another week was shown', async () => {
@@ -388,6 +412,22 @@ describe('the weekly schedule', () => {
     await service.next('POST shift/register-shift', { lose: 'reply' });
     await press('Select');
     await expectListed(1);
+  });
+
+  test('asks before employees are added to a day that has passed since the page was opened', async () => {
+    await start();
+    open();
+    await press(/^Ca đêm/, 'tab');
+    await press(`Add: ${nameDay(today)}`);
+    await press(/^Đặng Minh Linh/, 'checkbox');
+    setWallClock(midnight);
+    await press('Select');
+    await screen.findByText(
+      `The date is ${writeDate(today)}. That day has passed since you opened this page.`,
+    );
+    await press('Cancel');
+    expect(openedScreen().name).toBe('ADD_EMPLOYEE_TO_SHIFT');
+    expect(await service.calls(REGISTER)).toEqual([]);
   });
 
   test('shows what was changed in another view', async () => {

@@ -14,9 +14,9 @@ import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { askToUntick } from './askToUntick';
 import { ClockBox } from './ClockBox';
 import { postForOther, readHelper } from './postForOther';
+import { askToUntick } from './questions';
 import type { ClockEvent } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
@@ -29,8 +29,14 @@ export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const { shift, scope, flags, pages } = list;
+  const day = writeDate(list.day);
 
+  /** The form names no day: the service takes its own. */
+  function checkDay() {
+    if (list.hasEnded()) throw new NotSent(formatMessage(Messages.day_has_ended, { day }));
+  }
   async function send(event: ClockEvent, isOn: boolean) {
+    checkDay();
     // A colleague may have corrected one of the times that would be gone.
     if (isOn)
       await checkIsSeen({
@@ -47,13 +53,10 @@ export function AllRow({ list }: Props) {
       [`is_help_${event}_all_shift`, 1],
       ['help_type', isOn ? 'uncheck' : 'check'],
     ]);
-    // It names no day: the service takes its own.
-    return postForOther('employee/on-working', form, undefined, () => {
-      if (list.hasEnded()) throw new NotSent(formatMessage(Messages.day_has_ended));
-    });
+    return postForOther('employee/on-working', form, undefined, checkDay);
   }
   async function toggle(event: ClockEvent, isOn: boolean) {
-    if (isOn && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
+    if (isOn && !list.hasEnded() && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
     await submit(() => behindSpinner(send(event, isOn)), {
       onSent: accepted => accepted && tellStored('employeeShift'),
     });
@@ -67,30 +70,23 @@ export function AllRow({ list }: Props) {
       onPress={() => void toggle(event, isOn)}
     />
   );
-  const day = writeDate(list.day);
-  const [title, note] = list.isOver
-    ? [day, formatMessage(Messages.day_has_ended)]
-    : [formatMessage(Common.all).toUpperCase(), day];
   return (
     <View style={styles.row}>
       <View style={styles.all}>
         <Text look="note" bold>
-          {title}
+          {formatMessage(Common.all).toUpperCase()}
         </Text>
-        <Text look="caption">{note}</Text>
+        <Text look="caption">{day}</Text>
       </View>
-      {list.isOver ? (
-        // As tall as the boxes: nobody's row moves from under the finger.
-        <IconButton label={formatMessage(Lists.reload)} onPress={list.pages.reload}>
-          <IconReload color={theme.colorPrimary} />
-        </IconButton>
-      ) : (
-        <>
-          {box('checkin', Boolean(flags?.is_all_checkin), formatMessage(Common.clock_in))}
-          {box('checkout', Boolean(flags?.is_all_checkout), formatMessage(Common.clock_out))}
-          <View style={styles.end} />
-        </>
-      )}
+      {box('checkin', Boolean(flags?.is_all_checkin), formatMessage(Common.clock_in))}
+      {box('checkout', Boolean(flags?.is_all_checkout), formatMessage(Common.clock_out))}
+      <View style={styles.end}>
+        {list.isOver && (
+          <IconButton label={formatMessage(Lists.reload)} onPress={pages.reload}>
+            <IconReload color={theme.colorPrimary} />
+          </IconButton>
+        )}
+      </View>
     </View>
   );
 }

@@ -7,9 +7,9 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { WorkingShift } from '../props';
 import { ZoneNote } from '../ZoneNote';
-import { askToUntick } from './askToUntick';
 import { ClockBox, ClockBoxes } from './ClockBox';
 import { EditTimes } from './EditTimes';
+import { askToTick, askToUntick } from './questions';
 import { type ClockEvent, useHelpClock } from './useHelpClock';
 import type { HelpList } from './useHelpList';
 
@@ -34,9 +34,10 @@ export function HelpRow({ item, list }: Props) {
 
   async function toggle(event: ClockEvent) {
     const time = item[`${event}_time`];
-    const tick = { ...helped, event };
-    if (!time) return help.tick(tick, toServerTime(new Date()));
-    if (await askToUntick(event, name, formatShiftTime(time, shift))) await help.tick(tick);
+    const isSure = time
+      ? await askToUntick(event, name, formatShiftTime(time, shift))
+      : !list.hasEnded() || (await askToTick(event, name, item.working_day));
+    if (isSure) await help.tick({ ...helped, event }, time ? '' : toServerTime(new Date()));
   }
   const box = (event: ClockEvent, label: string) => (
     <ClockBox

@@ -330,32 +330,49 @@ test('who returns without a network clocks nobody in a list that may be out of d
   expect(screen.getByRole('checkbox', { name: /^All: Clock out/ })).toBeDisabled();
 });
 
-test('at midnight the list stays for who is at it, and that of the new day comes once it is asked for', async () => {
+test('who works at night is clocked out in the morning, for the day shown and after a question', async () => {
   const midnight = Date.parse(`${today}T24:00:00+07:00`);
   const tomorrow = serverTime().add(1, 'day').format(DAY);
   setWallClock(midnight - 60_000);
   await openList({}, an, 1);
   const binh = { ...an, id: '100002', working_day: tomorrow, employee: { user_id: 5002, name: 'Bình' } };
   await service.next(LIST, { body: { data: { items: [binh] } }, times: 99 });
-  const all = screen.getByRole('checkbox', { name: /^All: Clock out/ });
-  setWallClock(midnight + 30_000);
-  fireEvent.press(all);
-  await press('OK');
-  act(() => returnToApp(120_000));
-  await waitFor(() => expect(all).not.toBeOnTheScreen());
-  await press('Clock out, An, --:--', 'checkbox');
-  await screen.findByRole('checkbox', { name: /^Clock out, An, 00:00/, checked: true });
+  setWallClock(midnight + 6 * 3_600_000);
+  act(() => returnToApp());
+  const out = 'Clock out, An, --:--';
+  await press(out, 'checkbox');
+  await screen.findByText(`Clock out An now, for ${writeDate(today)}?`);
+  await press('Cancel');
+  expect(await service.calls(TICK)).toEqual([]);
+  await press(out, 'checkbox');
+  await press('Clock out');
+  await screen.findByRole('checkbox', { name: /^Clock out, An, 06:00/, checked: true });
   const [sent] = await service.calls(TICK);
   expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: an.id, working_day: today });
 
-  setWallClock(midnight + 8 * 3_600_000);
-  act(() => returnToApp());
-  await waitFor(() => expect(screen.getByRole('checkbox', { name: /^Clock in, An/ })).toBeDisabled());
-  expect(screen.getByText(writeDate(today))).toBeOnTheScreen();
+  await press('All: Clock out, Clock out', 'checkbox');
+  await screen.findByText(`${writeDate(today)} is over. Clock these people one by one.`);
+  await press('OK');
+  expect(await service.calls('POST employee/on-working')).toEqual([]);
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'binh');
+  await waitFor(() => expect(screen.queryByText('An')).toBeNull());
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'an');
+  await screen.findByText('An');
+
   await press('Reload');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: /^Clock in, Bình/ })).toBeEnabled());
   expect(screen.getByText(writeDate(tomorrow))).toBeOnTheScreen();
-  expect(await service.calls('POST employee/on-working')).toEqual([]);
+});
+
+test('a crew of several pages is there as a whole before its day ends', async () => {
+  await start();
+  for (const first of [0, 100]) {
+    const items = Array.from({ length: 100 }, (_, at) => ({ ...an, id: `${first + at}` }));
+    await service.next(LIST, { body: { data: { items, meta: { total_pages: 2 } } } });
+  }
+  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
+  await press(/^Ca tối/, 'radio');
+  await waitFor(async () => expect(await service.calls(LIST)).toHaveLength(2));
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { useStored } from '@/records/stored';
@@ -15,7 +15,6 @@ import { type FilterSelection, type Item, namesOf } from '@/subjects/filters/kin
 import { fold } from '@/ui/lists/fold';
 import { useSearch } from '@/ui/lists/useSearch';
 import { useTicking } from '@/ui/useTicking';
-import { useDaily } from '@/ui/useToday';
 import type { WorkingShift } from '../props';
 
 /** A kind of shift, as it is chosen. */
@@ -42,8 +41,8 @@ const shifts = {
 const readDay = () => toServerTime(new Date()).slice(0, 'YYYY-MM-DD'.length);
 
 /**
- * Those who work a shift today, narrowed by search and filter. At midnight they stay, as people are still clocking them,
- * until another list is asked for.
+ * Those who work a shift today, narrowed by search and filter. They stay after midnight, as who works at night is clocked
+ * out in the morning, until another list is asked for.
  */
 export function useHelpList() {
   const organization = useSelector(selectors.getUserOrganization);
@@ -55,10 +54,9 @@ export function useHelpList() {
   const { text, isTyping, onSearch } = useSearch();
   /** What the list was read for. */
   const [shown, setShown] = useState({ day: readDay(), text });
-  const isOver = useTicking(readDay) !== shown.day;
-  /** Right now: midnight may have passed since the page was drawn. */
+  /** For a tap: midnight may have passed since the page was drawn. */
   const hasEnded = () => shown.day !== readDay();
-  const [since] = useDaily(readDay);
+  const isOver = useTicking(hasEnded);
   const scope = {
     shop_id: organization?.shop_id ?? '',
     region_id: filters.region?.id ?? '',
@@ -82,12 +80,16 @@ export function useHelpList() {
     hasEnded,
   });
 
+  const more = () => hasEnded() || list.more();
+  // Who isn't loaded when the day ends can't be clocked here any more.
+  const loadRest = useEffectEvent(more);
+  useEffect(() => void loadRest(), [rows]);
+
   /** The service no longer searches those of a day that has ended. */
-  const isFound = ({ employee }: WorkingShift) =>
-    !isOver || fold(employee?.name ?? '').includes(fold(text.trim()));
+  const isFound = ({ employee }: WorkingShift) => !isOver || fold(employee?.name ?? '').includes(fold(text));
   const pages = {
     ...list,
-    more: () => hasEnded() || list.more(),
+    more,
     isStale: false,
     // Those of another shift would stand below the name of this one, to be ticked.
     rows: isStale ? [] : rows.filter(isFound),
@@ -115,12 +117,8 @@ export function useHelpList() {
       },
     });
 
-  /**
-   * Nobody may be clocked who isn't in the list, nor in a shift of yesterday by who comes back the next morning: a tick
-   * writes the present time.
-   */
-  const isCurrent =
-    !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first' && shown.day >= since;
+  /** Nobody may be clocked who isn't in the list. */
+  const isCurrent = !isTyping && pages.loading !== 'first' && pages.failure?.load !== 'first';
   const flags = isCurrent ? read[key] : undefined;
   const filteredBy = namesOf({ ...chosen });
   return {

@@ -9,6 +9,7 @@ import { back, type PropsOf } from '@/services/navigation';
 import { behindSpinner } from '@/services/notices/overlays';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { RadioButton } from '@/ui/fields/RadioButton';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -28,10 +29,11 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
   const regular = useEmployeeShift(props);
   const open = useOpenShift(props);
   const { busy, submit } = useSubmit();
+  const checkDay = useDayCheck(formatMessage(Common.add));
 
-  function done() {
+  async function done() {
     const { check, send } = mode === 'open_shift' ? open : regular;
-    if (!check()) return;
+    if (!check() || !(await checkDay(data.working_day))) return;
     return submit<unknown>(() => behindSpinner<unknown>(send()), {
       onSent() {
         tellCreated(mode === 'open_shift' ? 'openShift' : 'employeeShift');

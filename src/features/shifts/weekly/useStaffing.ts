@@ -1,3 +1,4 @@
+import { Messages } from '@/messages/common';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import type { Week } from '@/services/dates/weeks';
@@ -6,6 +7,8 @@ import { behindSpinner } from '@/services/notices/overlays';
 import { getRequest, postRequest, readPage } from '@/services/rest/restClient';
 import type { Employee, Id } from '@/state';
 import { idsOf, isSameId, presentRows } from '@/state/rows';
+import { useDayCheck } from '@/ui/form/useDayCheck';
+import { useIntl } from '@/ui/intl';
 import type { StaffedShiftDay } from '../records';
 
 interface Place {
@@ -45,10 +48,12 @@ async function putOn(place: Place, shift_week_id: Id, user_ids: readonly Id[]) {
 /** Puts employees on a day of the shift. Their list stays open until the service has accepted them. */
 export function useStaffing(place: Place) {
   const { submit } = useSubmit();
+  const checkDay = useDayCheck(useIntl().formatMessage(Messages.add));
   return ({ id: shift_week_id, shift_id, working_day, employees }: StaffedShiftDay) => {
-    const onMultiSelectDone = (chosen: readonly Employee[]) => {
+    const onMultiSelectDone = async (chosen: readonly Employee[]) => {
       if (!chosen.length) return back(list);
-      void submit(() => behindSpinner(putOn(place, shift_week_id, idsOf(chosen))), {
+      if (!(await checkDay(working_day))) return;
+      await submit(() => behindSpinner(putOn(place, shift_week_id, idsOf(chosen))), {
         onSent() {
           back(list);
           tellCreated('employeeShift');
