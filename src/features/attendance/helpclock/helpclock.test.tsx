@@ -364,17 +364,6 @@ test('who works at night is clocked out in the morning, for the day shown and af
   expect(screen.getByText(writeDate(tomorrow))).toBeOnTheScreen();
 });
 
-test('a crew of several pages is there as a whole before its day ends', async () => {
-  await start();
-  for (const first of [0, 100]) {
-    const items = Array.from({ length: 100 }, (_, at) => ({ ...an, id: `${first + at}` }));
-    await service.next(LIST, { body: { data: { items, meta: { total_pages: 2 } } } });
-  }
-  act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
-  await press(/^Ca tối/, 'radio');
-  await waitFor(async () => expect(await service.calls(LIST)).toHaveLength(2));
-});
-
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {
   await openList({ client_role: 'branch', branch_id: 11 });
   await press('Filter');

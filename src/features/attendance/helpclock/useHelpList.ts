@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Messages as Lists } from '@/messages/lists';
 import { useStored } from '@/records/stored';
@@ -80,16 +80,11 @@ export function useHelpList() {
     hasEnded,
   });
 
-  const more = () => hasEnded() || list.more();
-  // Who isn't loaded when the day ends can't be clocked here any more.
-  const loadRest = useEffectEvent(more);
-  useEffect(() => void loadRest(), [rows]);
-
   /** The service no longer searches those of a day that has ended. */
   const isFound = ({ employee }: WorkingShift) => !isOver || fold(employee?.name ?? '').includes(fold(text));
   const pages = {
     ...list,
-    more,
+    more: () => hasEnded() || list.more(),
     isStale: false,
     // Those of another shift would stand below the name of this one, to be ticked.
     rows: isStale ? [] : rows.filter(isFound),
