@@ -644,6 +644,21 @@ test('a task is not deleted with the file or comment that its assignee has added
   await waitFor(async () => expect(await bodiesOf('task/delete')).toHaveLength(1));
 });
 
+test('a status is not deleted with the task that came there meanwhile', async () => {
+  const task_id = await openProjectWith('Nếm thử');
+  await press('More: Nấu thử');
+  await press('Delete');
+  await service.postAs('manager', 'task/update-status', { task_id, status_id: 735 });
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  expect(await bodiesOf('task-bundle-status/delete')).toEqual([]);
+  await press('More: Nấu thử');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(async () => expect(await bodiesOf('task-bundle-status/delete')).toHaveLength(1));
+});
+
 test('a form is not decided on a page that does not show its answers', async () => {
   const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
   await service.next('GET task/detail', { body: { data: form } });
