@@ -309,7 +309,7 @@ test.each<NewCase>([
     'allowance/add-employee-allowance',
     fill(
       'ADD_ALLOWANCE',
-      { ...month, data: { id: 702, allowance_name: 'Khác' } },
+      { ...month, data: { id: 702, allowance_name: 'Khác' }, shown: [{ id: 40_003 }] },
       choose('Reason', 'Đồng phục'),
     ),
     { ...ofMonth, allowance_id: 721, quantity: 1, amount: 180_000, allowance_day: today },

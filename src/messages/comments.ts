@@ -3,8 +3,8 @@ import { texts } from './catalogue';
 export const Messages = texts({
   attach_file: ['Attach a file', 'Đính kèm tệp'],
   commented_meanwhile: [
-    'Not sent, as there is a new comment:\n\n{comments}',
-    'Chưa gửi vì có bình luận mới:\n\n{comments}',
+    'Not done yet, as there is a new comment:\n\n{comments}',
+    'Chưa thực hiện vì có bình luận mới:\n\n{comments}',
   ],
   hide_hashtag: ['Hide', 'Ẩn'],
   mention_people: ['People to mention', 'Người có thể nhắc đến'],

@@ -6,6 +6,10 @@ export const Messages = texts({
   action_fail: ['The action failed.', 'Thao tác thất bại.'],
   add: ['Add', 'Thêm'],
   Add_success: ['Added successfully!', 'Thêm thành công!'],
+  added_already: [
+    'This has already been added:\n\n{name}\n\nDo you want to send yours as well?',
+    'Nội dung này đã được thêm:\n\n{name}\n\nBạn có muốn gửi thêm lần này không?',
+  ],
   address: ['Address', 'Địa chỉ'],
   agree: ['Agree', 'Đồng ý'],
   all: ['All', 'Tất cả'],

@@ -52,10 +52,6 @@ export const Messages = texts({
   money_received: ['Advanced', 'Đã ứng'],
   need_pay: ['Payment due', 'Cần thanh toán'],
   other_info: ['Other information', 'Thông tin khác'],
-  other_loan_made: [
-    'Another salary advance was requested after you had opened this form, so this one has not been sent. Send it again if you want both.',
-    'Một khoản ứng lương khác đã được gửi sau khi bạn mở biểu mẫu này, nên khoản này chưa được gửi. Hãy gửi lại nếu bạn muốn ứng cả hai.',
-  ],
   paid: ['Paid', 'Đã thanh toán'],
   partner_information: ['Partner information', 'Thông tin đối tác'],
   please_agree_terms: [

@@ -2,7 +2,9 @@ import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { askWhich } from '@/services/notices/ask';
 import { withoutSpinner } from '@/services/notices/overlays';
-import type { Row } from './newRows';
+import type { Path } from '@/services/rest/endpoints';
+import { markTold } from '@/services/rest/restError';
+import { findNew, type Place, type Row } from './newRows';
 import { PAID_WITHIN_MS, type Try } from './openTries';
 
 /** Going back leaves the question without an answer, if that is allowed. */
@@ -58,4 +60,17 @@ export async function askHowToGoOn({ place, latest, sentAt }: Try, found?: reado
   const finding = isMissing ? Messages.earlier_try_missing : others;
   const content = formatMessage(sent ? Messages.earlier_try_found : finding, { name });
   return (await ask(content, Messages.send, Messages.cancel)) ? 'send' : 'stop';
+}
+
+/** Sends nothing that others have entered too, unless people want both. */
+export async function askAboutOthers(place?: Place<Path>) {
+  if (!place?.isAlike) return;
+  const rows = await findNew({ place, latest: 0 });
+  const name = rows
+    ?.filter(row => place.isAlike?.(row))
+    .map(row => place.nameOf?.(row))
+    .join('\n');
+  if (!name) return;
+  const question = getIntl().formatMessage(Messages.added_already, { name });
+  if (!(await ask(question, Messages.send, Messages.cancel))) throw markTold(new Error('Not sent'));
 }

@@ -4,7 +4,7 @@ import { Left, LONG_MS, orLeave } from '@/services/notices/overlays';
 import type { BodyOf, Path, ReplyOf } from '@/services/rest/endpoints';
 import { type ApiResponse, postRequest } from '@/services/rest/restClient';
 import { isTold, isUnclear, markTold } from '@/services/rest/restError';
-import { askHowToGoOn } from './askHowToGoOn';
+import { askAboutOthers, askHowToGoOn } from './askHowToGoOn';
 import { findNew, type Noted, type Place, type Row, readLatest } from './newRows';
 import { findOpen, getTries, keyOf, noteMoney, recallMoney, type Try } from './openTries';
 import { refresh } from './refresh';
@@ -119,6 +119,7 @@ export async function createOnce<P extends Path<'POST'>, L extends Path>(
   /** Has to be settled before anything is sent: first one from before, and then what was sent here. */
   let earlier = findEarlier();
   let error: unknown;
+  if (!earlier) await askAboutOthers(list);
   for (;;) {
     const isRepeated = earlier?.content === now && Date.now() - earlier.sentAt < REPEATED_WITHIN_MS;
     const made = earlier && (await settle({ earlier, others: allBut(earlier.content), isRepeated, error }));

@@ -23,6 +23,8 @@ export interface Place<L extends Path> {
    * the same list. Without this nobody can know, and people are asked about all that is new.
    */
   isSent?(row: Listed<ReplyOf<'GET', L>>): boolean;
+  /** Whether others may have entered the same with this row. It would be paid twice, so people are asked first. */
+  isAlike?(row: Listed<ReplyOf<'GET', L>>): boolean;
   /** What people call a row that has neither a name nor a title. */
   nameOf?(row: Listed<ReplyOf<'GET', L>>): string;
   /** What a screen shows of the list already. It then needn't be read before something is sent. */
@@ -94,10 +96,4 @@ export async function findNew({ place, latest }: Noted) {
   const alike = rows?.filter(row => place.isSent?.(row)) ?? [];
   const newest = Math.max(...alike.map(({ id }) => Number(id)));
   return alike.length ? alike.filter(({ id }) => Number(id) === newest) : undefined;
-}
-
-/** Notes what is there now. The result tells whether something has come since. */
-export async function watch(place: Place<Path>) {
-  const latest = await readLatest(place);
-  return async () => Boolean((await findNew({ place, latest }))?.length);
 }

@@ -61,9 +61,3 @@ export async function recallMoney(place?: Place<Path>) {
   if (isRecent && owner === ownerOf(place))
     getTries().set(keyOf(place), [{ sentAt, latest, place: { ...place, isSent: undefined } }]);
 }
-
-/** Whether the outcome of an earlier sum isn't known. */
-export async function isUnsettled(place: Place<Path>) {
-  await recallMoney(place);
-  return Boolean(findOpen(keyOf(place)));
-}

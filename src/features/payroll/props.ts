@@ -22,6 +22,8 @@ interface AllowancesProps extends EmployeeMonthProps {
 
 interface AllowanceFormProps extends AllowancesProps {
   readonly itemAllowance?: EmployeeAllowance;
+  /** What people have seen of the list. */
+  readonly shown?: readonly EmployeeAllowance[];
 }
 
 interface OvertimeFormProps extends Pick<EmployeeMonthProps, 'employeeInfo'> {

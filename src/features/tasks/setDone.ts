@@ -21,15 +21,17 @@ export interface Around {
   readonly files: Pages<StoredFile>;
 }
 
-/** A colleague may have denied it since, or changed what it is about. */
-async function checkDecision(task: Task, read: () => Promise<Task | undefined>, around?: Around) {
-  if (!around) return checkIsSeen({ shown: task, read, toValues: toSeenInList });
-  const { activities, files } = around;
-  await Promise.all([
-    checkIsSeen({ shown: task, read, toValues: toSeenOnPage }),
+/** Nobody decides about a task or deletes it without what others have just written or attached. */
+export const checkAround = ({ activities, files }: Around) =>
+  Promise.all([
     checkIsSeen({ shown: files.rows, read: files.again, toValues: rows => rows }),
     checkComments(activities),
   ]);
+
+/** A colleague may have denied it since, or changed what it is about. */
+async function checkDecision(task: Task, read: () => Promise<Task | undefined>, around?: Around) {
+  if (!around) return checkIsSeen({ shown: task, read, toValues: toSeenInList });
+  await Promise.all([checkIsSeen({ shown: task, read, toValues: toSeenOnPage }), checkAround(around)]);
 }
 
 /**

@@ -624,6 +624,41 @@ test('nobody approves a form without the comment that came while it was open', a
   await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
 });
 
+test('a task is not deleted with the file or comment that its assignee has added meanwhile', async () => {
+  await openAs('manager', openTask(6013));
+  const tryToDelete = async () => {
+    for (const name of ['More', 'Delete', 'Agree']) await press(name);
+  };
+  await screen.findByRole('button', { name: 'Attachments' });
+  const content = encodeURIComponent(JSON.stringify('Thiếu 2 thùng'));
+  await service.postAs('employee', 'comment/add', { source: 'task', object_id: 6013, content });
+  await tryToDelete();
+  await screen.findByText(/new comment.*Thiếu 2 thùng$/);
+  await press('OK');
+  await service.next('GET file/list', { body: { data: [{ id: 1, name: 'Phiếu giao.pdf' }] } });
+  await tryToDelete();
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  expect(await bodiesOf('task/delete')).toEqual([]);
+  await tryToDelete();
+  await waitFor(async () => expect(await bodiesOf('task/delete')).toHaveLength(1));
+});
+
+test('a status is not deleted with the task that came there meanwhile', async () => {
+  const task_id = await openProjectWith('Nếm thử');
+  await press('More: Nấu thử');
+  await press('Delete');
+  await service.postAs('manager', 'task/update-status', { task_id, status_id: 735 });
+  await press('Agree');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  expect(await bodiesOf('task-bundle-status/delete')).toEqual([]);
+  await press('More: Nấu thử');
+  await press('Delete');
+  await press('Agree');
+  await waitFor(async () => expect(await bodiesOf('task-bundle-status/delete')).toHaveLength(1));
+});
+
 test('a form is not decided on a page that does not show its answers', async () => {
   const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
   await service.next('GET task/detail', { body: { data: form } });

@@ -20,10 +20,10 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
   const { formatMessage } = useIntl();
   const { load, suppliers = [], chosen, choose } = useSuppliers();
   const [amount, setAmount] = useState('');
-  const { watched, apply } = useApplication(opened);
+  const { latest, apply } = useApplication(opened);
   useUnsaved(amount !== '');
   function retry() {
-    watched.retry();
+    latest.retry();
     load.retry();
   }
   const next = () => apply(chosen, String(Number(amount)));
@@ -41,7 +41,7 @@ export default function AdvanceRequest({ componentId, ...opened }: PropsOf<'MONE
       }
     >
       {/* Without either of them, nothing can be sent. */}
-      <Loaded<unknown> isList load={watched.data ? load : { ...watched, retry }}>
+      <Loaded<unknown> isList load={latest.data === undefined ? { ...latest, retry } : load}>
         {() => (
           <>
             <SectionTitle title={formatMessage(Messages.select_supplier)} />

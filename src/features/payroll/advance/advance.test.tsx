@@ -122,9 +122,12 @@ test('a loan of which nobody knows is not sent again before the user has been as
 
 test('a loan taken out elsewhere while the form was open is told before a second one is sent', async () => {
   await askForLoan();
-  await service.next(LIST, { body: { error_code: 0, data: { items: [{ id: 999_999 }] } } });
+  await service.next(LIST, {
+    body: { error_code: 0, data: { items: [{ id: 999_999, name: 'Ứng lương', amount: 500_000 }] } },
+  });
   await press('Next');
-  await screen.findByText(/^Another salary advance was requested/);
+  await screen.findByText(/^This has already been added: Ứng lương 500,000/);
+  await press('Cancel');
   expect(await countSent()).toBe(0);
 });
 

@@ -33,7 +33,7 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
   const [agreement, setAgreement] = useState(opened.agreement);
   const [accepted, setAccepted] = useState<readonly string[]>([]);
   const { submit } = useSubmit();
-  const { watched, makeLoan } = useLoan(home);
+  const { latest, makeLoan } = useLoan(home);
 
   const confirmFee = ({ currency_unit = '' }: SalaryLoanSupplier, amount: string, quote: SalaryFeeQuote) =>
     askWhether({
@@ -89,5 +89,5 @@ export function useApplication({ home, ...opened }: SalaryAdvanceRequestProps) {
       isRepeatable: true,
     });
   }
-  return { watched, apply };
+  return { latest, apply };
 }

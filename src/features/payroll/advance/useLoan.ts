@@ -3,13 +3,11 @@ import { Messages } from '@/messages/salaryAdvance';
 import { inTurn } from '@/platform/app/inTurn';
 import { Form } from '@/platform/files/form';
 import { createOnce } from '@/records/createOnce';
-import { watch } from '@/records/newRows';
-import { isUnsettled } from '@/records/openTries';
+import { readLatest } from '@/records/newRows';
 import { tellCreated } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useSubmit } from '@/records/useSubmit';
 import { gotoRoute } from '@/services/navigation';
-import { NotSent } from '@/services/notices/failures';
 import { behindSpinner, showSystemAlert } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import type { BodyOf } from '@/services/rest/endpoints';
@@ -35,19 +33,16 @@ const options = { quiet: true, needsRecord: true };
 export function useLoan(home: string, untoldTerms?: string) {
   const { formatMessage } = useIntl();
   const { submit } = useSubmit();
-  /** Finds what is made after the form was opened. */
-  const watched = useLoad(() => watch(LOANS), '', { isFixed: true });
+  /** The last one that was there when the form was opened. */
+  const latest = useLoad(() => readLatest(LOANS), '', { isFixed: true });
 
   async function make(body: LoanBody) {
-    // The same form may have been sent from another tab or phone.
-    if (!(await isUnsettled(LOANS)) && (await watched.data?.())) {
-      watched.retry();
-      throw new NotSent(formatMessage(Messages.other_loan_made));
-    }
     if (untoldTerms) await acceptTerms(untoldTerms);
     const wanted = Number(body instanceof Form ? body.get('amount') : body.amount);
     const isSent = ({ amount }: SalaryLoan) => Number(amount) === wanted;
-    return createOnce('salary-loan/make-loan', body, { ...LOANS, isSent }, options);
+    // The same form may have been sent from another tab or phone.
+    const isAlike = ({ id }: SalaryLoan) => Number(id) > Number(latest.data);
+    return createOnce('salary-loan/make-loan', body, { ...LOANS, isSent, isAlike }, options);
   }
   function onSent() {
     tellCreated('loan');
@@ -61,5 +56,5 @@ export function useLoan(home: string, untoldTerms?: string) {
   }
   const makeLoan = (body: LoanBody) =>
     submit(() => behindSpinner(inTurn('salary loan', () => make(body))), { onSent });
-  return { watched, makeLoan };
+  return { latest, makeLoan };
 }

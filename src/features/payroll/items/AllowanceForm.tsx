@@ -5,6 +5,7 @@ import { Messages } from '@/messages/payroll';
 import type { Fields } from '@/records/changeRecord';
 import { asText, changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
+import { isAmong } from '@/records/isSame';
 import { readRowFrom } from '@/records/readFrom';
 import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
 import { useRemoval } from '@/records/useRemoval';
@@ -58,8 +59,10 @@ export default function AllowanceForm({ componentId, itemAllowance, ...opened }:
   const list = { path: 'allowance/employee-allowance', query: { parent_id: data.id, ...month } } as const;
   const add = () => {
     const body = { ...month, allowance_id: chosen?.id, quantity, amount, allowance_day: day };
+    const isShown = isAmong(opened.shown);
     return createOnce('allowance/add-employee-allowance', body, {
       ...list,
+      isAlike: entry => entry.allowance_name === chosen?.allowance_name && !isShown(entry),
       // Another manager may add the same, which the list doesn't tell from this one.
       nameOf: entry => `${entry.allowance_name ?? ''} × ${entry.quantity ?? 1}`,
     });

@@ -22,9 +22,9 @@ export default function Allowances({ componentId, ...opened }: PropsOf<'ALLOWANC
     isWhole: true,
     kind: 'allowance',
   });
-  const open = (itemAllowance?: EmployeeAllowance) =>
-    gotoRoute('ADD_ALLOWANCE', { ...opened, itemAllowance });
   const { rows } = entries;
+  const open = (itemAllowance?: EmployeeAllowance) =>
+    gotoRoute('ADD_ALLOWANCE', { ...opened, itemAllowance, shown: rows });
   const sum = rows.reduce((total, entry) => total + totalOf(entry), 0);
   return (
     <ListPage

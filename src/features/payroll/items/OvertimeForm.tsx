@@ -25,7 +25,7 @@ import { useDaily } from '@/ui/useToday';
 import { closeSaved } from './closeSaved';
 import { EntryPage } from './EntryPage';
 import type { OvertimeTimes } from './overtime';
-import { changeTimes, countHours, readTimes, toPeriod } from './overtime';
+import { changeTimes, countHours, isOverlapping, readTimes, toPeriod } from './overtime';
 
 const LIST = 'allowance/list-employee-overtime';
 const monthOf = (day: string) => ({ month: Number(day.slice(5, 7)), year: Number(day.slice(0, 4)) });
@@ -98,6 +98,7 @@ export default function OvertimeForm(opened: PropsOf<'ADD_NEW_TIME_WORK'>) {
         query: { user_id },
         search: monthOf(times.day),
         isSent,
+        isAlike: (one: EmployeeOvertime) => isOverlapping(readTimes(one), times),
         nameOf: (one: EmployeeOvertime) => writeTimes(readTimes(one)),
       },
       onCreated: onSaved,

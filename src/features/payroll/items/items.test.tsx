@@ -76,6 +76,41 @@ test('an allowance whose answer is lost is entered once, unless it is a colleagu
   expect(await service.calls(ADD)).toHaveLength(3);
 });
 
+test('what a colleague has entered too is only entered a second time if the manager wants both', async () => {
+  const user_id = month.employeeInfo.id;
+  const day = dayjs().format('YYYY-MM-DD');
+  const own = { user_id, month: month.currMonth + 1, year: month.currYear };
+  const times = { start_time: `${day} 18:00`, end_time: `${day} 20:00` };
+
+  async function checkAsks(path: string, name: RegExp) {
+    const count = async () => (await service.calls(`POST ${path}`)).length;
+    const before = await count();
+    await press('Add');
+    await screen.findByText(name);
+    await press('Cancel');
+    expect(await count()).toBe(before);
+    await press('Add');
+    await press('Send');
+    await waitFor(async () => expect(await count()).toBe(before + 1));
+  }
+  await openKind(702);
+  await fillIn();
+  await postRequest('allowance/add-employee-allowance', {
+    ...own,
+    allowance_id: 721,
+    quantity: 1,
+    amount: 180_000,
+    allowance_day: day,
+  });
+  await checkAsks('allowance/add-employee-allowance', /already been added: Đồng phục × 1 Do you/);
+
+  act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: month.employeeInfo }));
+  await pickTime(/^Start at/, '19:30');
+  await pickTime(/^End at/, '21:00');
+  await postRequest('allowance/add-employee-overtime', { user_id, ...times, status_value: 0 });
+  await checkAsks('allowance/add-employee-overtime', /already been added: 18:00 - 20:00, /);
+});
+
 test('only how often an entry counts can be changed, and the sum follows', async () => {
   await openKind(702);
   await press(/^Đồng phục/);

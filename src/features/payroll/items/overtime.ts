@@ -35,6 +35,11 @@ export const toPeriod = ({ day, start, end, nights }: OvertimeTimes) => ({
   end_time: `${toDay(dayjs(day).add(nights, 'day'))} ${end}`,
 });
 
+export function isOverlapping(one: OvertimeTimes, other: OvertimeTimes) {
+  const [first, second] = [toPeriod(one), toPeriod(other)];
+  return first.start_time < second.end_time && second.start_time < first.end_time;
+}
+
 /** Whole hours, or those that the service has worked out for the entry, as long as its times stay. */
 export function countHours(times: OvertimeTimes, entry?: EmployeeOvertime) {
   const { start_time, end_time } = toPeriod(times);

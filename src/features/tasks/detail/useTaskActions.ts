@@ -121,7 +121,7 @@ export function useTaskActions(componentId: string, open: OpenTask, around: Arou
         {
           label: Common.delete,
           isDanger: true,
-          onPress: rights.may('delete-task') && (() => remove(removalOf(task))),
+          onPress: rights.may('delete-task') && (() => remove(removalOf(task, around))),
         },
       ]),
   };

@@ -4,7 +4,7 @@ import { Messages } from '@/messages/tasks';
 import type { Edits } from '@/records/changeRecord';
 import { changeRecord } from '@/records/changeRecord';
 import { createOnce } from '@/records/createOnce';
-import { isSame } from '@/records/isSame';
+import { isAmong, isSame } from '@/records/isSame';
 import { readRowFrom } from '@/records/readFrom';
 import { useRemoval } from '@/records/useRemoval';
 import { gotoRoute } from '@/services/navigation';
@@ -15,11 +15,8 @@ import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { colorNameFields, toColorName } from '../colorName';
 import type { NamedColor, TaskChoice } from '../props';
-
-interface Groups {
-  readonly putGroup: (group: TaskChoice) => void;
-  readonly removeGroup: (id: Id) => void;
-}
+import type { TaskGroup } from './groups';
+import type { TaskList } from './useTaskGroups';
 
 const changeSection = (
   { id }: TaskChoice,
@@ -37,7 +34,7 @@ const changeSection = (
   });
 
 /** Adds, renames and deletes the statuses of a project, for those who may. */
-export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }: Groups) {
+export function useSections(bundle_id: Id | undefined, { readGroup, putGroup, removeGroup }: TaskList) {
   const { formatMessage } = useIntl();
   const removal = useRemoval();
   const rights = useSelector(selectors.getBundlePermission);
@@ -61,18 +58,27 @@ export function useSections(bundle_id: Id | undefined, { putGroup, removeGroup }
       },
     });
 
-  const remove = ({ id, name }: TaskChoice) =>
-    removal.remove({
+  function remove(section: TaskGroup) {
+    const { id, name, items } = section;
+    const isShown = isAmong(items);
+    return removal.remove({
       name,
+      // Without its column, nobody would find a task that was moved there meanwhile.
+      seen: {
+        shown: section,
+        read: () => readGroup(section),
+        toValues: now => now.items.filter(task => !isShown(task)),
+      },
       path: 'task-bundle-status/delete',
       body: { status_id: id },
       onRemoved: () => removeGroup(id),
     });
+  }
 
   return {
     add: mayEdit ? () => edit() : undefined,
     offer: mayEdit
-      ? (section: TaskChoice) =>
+      ? (section: TaskGroup) =>
           offerActions([
             { label: Common.edit, onPress: () => edit(section) },
             { label: Common.delete, onPress: () => remove(section), isDanger: true },

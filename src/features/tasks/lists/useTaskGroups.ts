@@ -70,6 +70,8 @@ export function useTaskGroups(query: TaskFilter, bundle_id?: Id) {
       apply(groups =>
         isProject && !isHere(task) ? removeTask(groups, task.id) : putTask(groups, task, isProject),
       ),
+    /** Its first tasks, as the service has them now. */
+    readGroup: async (group: TaskGroup) => ({ ...group, ...(await fetchPage(query, group, 1)) }),
     putGroup: (group: TaskChoice) => apply(groups => putGroup(groups, group)),
     removeGroup: (id: Id) => apply(groups => groups.filter(group => !isSameId(group.id, id))),
     remove: ({ id }: Pick<Task, 'id'>) => apply(groups => removeTask(groups, id)),
