@@ -19,6 +19,12 @@ export const Messages = texts({
     'Chưa nhận được phản hồi nên không rõ lần chấm công này đã được ghi nhận hay chưa. Hãy thử lại: ứng dụng sẽ kiểm tra trước để không ghi nhận hai lần.',
   ],
   clock_refused: ['Your clock in/out was not accepted.', 'Lần chấm công này không được chấp nhận.'],
+  clock_out_forgotten: ['I forgot', 'Tôi đã quên'],
+  clock_out_late: [
+    'Are you leaving only now, or did you forget to clock out?',
+    'Bây giờ bạn mới ra ca, hay trước đó bạn đã quên chấm ra ca?',
+  ],
+  clock_out_now: ['Clock out now', 'Ra ca bây giờ'],
   clocked_in_already: ['You were clocked in already.', 'Bạn đã được vào ca từ trước.'],
   clocked_out_already: ['You were clocked out already.', 'Bạn đã được ra ca từ trước.'],
   clockin_late_continue_clock_in: [

@@ -1,4 +1,5 @@
-import { zoneOfRecord } from '@/services/dates/shiftTimes';
+import { formatWithShopFormats } from '@/services/dates';
+import { toShiftClock, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { ClockStatus } from '@/state';
 
 // What a manager has entered stands in the shift only.
@@ -14,3 +15,7 @@ export const findClockOut = ({ timekeeper_log: log }: ClockStatus) =>
 /** The time zone of the place where the user is at work, or was last. */
 export const zoneOfStatus = ({ current_employee_shift: shift, timekeeper_log: log }: ClockStatus) =>
   shift?.timezone || (log && zoneOfRecord(log));
+
+/** With its day, by the clocks of that place. */
+export const writeTime = (time: string, status: ClockStatus) =>
+  formatWithShopFormats(toShiftClock(time, zoneOfStatus(status))).format('HH:mm DD/MM/YYYY');

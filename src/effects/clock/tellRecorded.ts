@@ -1,9 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
-import { formatWithShopFormats } from '@/services/dates';
-import { toShiftClock } from '@/services/dates/shiftTimes';
 import type { ClockStatus, ClockType } from '@/state';
-import { findClockIn, findClockOut, zoneOfStatus } from './clockTimes';
+import { findClockIn, findClockOut, writeTime } from './clockTimes';
 import { isBefore } from './rules';
 import type { Tap } from './tap';
 
@@ -19,7 +17,6 @@ export function tellRecorded(tap: Tap, tapped: ClockType, status: ClockStatus, s
     status.clock_type !== tapped &&
     (!log || !time || isBefore(log, shownBefore?.timekeeper_log));
   if (isRemoved) return tap.tellWhy(formatMessage(Messages.clock_in_removed));
-  const written =
-    time && formatWithShopFormats(toShiftClock(time, zoneOfStatus(status))).format('HH:mm DD/MM/YYYY');
+  const written = time && writeTime(time, status);
   tap.tellWhy(formatMessage(isLeaving ? Messages.clocked_out_already : Messages.clocked_in_already), written);
 }

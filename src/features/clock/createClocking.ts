@@ -1,3 +1,4 @@
+import { findForgotten } from '@/effects/clock/rules';
 import { Tap } from '@/effects/clock/tap';
 import { tellRecorded } from '@/effects/clock/tellRecorded';
 import { trace } from '@/effects/clock/trace';
@@ -55,6 +56,8 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     if (tap.isForeign()) return;
     if (clock) return clockInOut(clock, tap);
     void tap.end();
+    // It was only left open for them to end it.
+    if (findForgotten(current)) return actions.fetchClockedShiftStatusRequest();
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */

@@ -19,6 +19,7 @@ jest.mock('@/platform/position', () => require('../../../tests/position'));
 const service = useStandIn();
 const CLOCK = 'POST shift/clock-in-out-shift';
 const STATUS = 'GET shift/status-clock-in-out-shift';
+const CLOSE = 'POST shift/auto-clock-out-on-next-day';
 let store: AppStore;
 const home = { onLoadClockStatusFailed: jest.fn(), getDataWhoisWorking: jest.fn() };
 
@@ -181,6 +182,24 @@ test.each([
   await tap();
   const content = expect.stringContaining('Your clock-in is no longer recorded.');
   expect(getShown().overlays).toMatchObject([{ props: { content } }]);
+});
+
+test.each([
+  ['leave only now', 'onPressLeftButton', CLOCK],
+  ['had forgotten to leave', 'onPressRightButton', CLOSE],
+] as const)('who taps long after the end of their shift says whether they %s', async (_, press, expected) => {
+  const timekeeper_log = { id: 5, clock_type: 'clock_in', time: '2027-03-01 19:40:00' } as const;
+  const open = { clock_type: 'clock_out', current_employee_shift: shift, timekeeper_log } as const;
+  const tap = await openHome({ ...open, need_system_auto_clockout: 1 });
+  const findEnd = async () =>
+    (await service.calls()).find(({ call }) => call === CLOCK || call === CLOSE)?.call;
+  void tap();
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  const question = getShown().overlays[0]?.props as SystemConfirm | undefined;
+  expect(question?.note).toBe('Clocked in at 19:40 01/03/2027');
+  expect(await findEnd()).toBeUndefined();
+  question?.[press]?.();
+  await waitFor(async () => expect(await findEnd()).toBe(expected));
 });
 
 test('who tries again after a refusal is not clocked out if they were clocked in meanwhile', async () => {
