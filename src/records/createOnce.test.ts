@@ -249,7 +249,10 @@ describe('an answer that takes long', () => {
   let waiting: (() => void)[] = [];
   const hold = (run: () => void, ms = 0) =>
     ms > 14_000 && ms <= 15_000 ? waiting.push(run) : start(run, ms);
-  beforeEach(() => Object.assign(globalThis, { setTimeout: hold }));
+  beforeEach(() => {
+    waiting = [];
+    Object.assign(globalThis, { setTimeout: hold });
+  });
   afterEach(() => Object.assign(globalThis, { setTimeout: start }));
 
   const arrival = (task_id: Id) => waitFor(async () => expect(await count(task_id)).toBe(1));
@@ -272,6 +275,17 @@ describe('an answer that takes long', () => {
     expect((await behindSpinner(once(task_id, 'Kệ'))).data?.title).toBe('Kệ');
     expect(await count(task_id)).toBe(sent);
     expect(answer).not.toHaveBeenCalled();
+  });
+
+  test('isn’t left from the spinner of something else', async () => {
+    const task_id = await add('Dọn kho');
+    await service.next(CREATE, { delay: 500 });
+    const sent = once(task_id, 'Kệ');
+    await arrival(task_id);
+    passTime();
+    const other = behindSpinner(sent);
+    expect(getShown().overlays.at(-1)).toMatchObject({ name: 'SPINNER', onBack: undefined });
+    await other;
   });
 
   test('isn’t needed once the list shows what was sent', async () => {

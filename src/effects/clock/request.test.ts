@@ -255,9 +255,14 @@ describe('after a refusal', () => {
   ] as const)('the missing %s is sent with the event', async (what, part, value) => {
     await signIn(what);
     clockIn();
-    (await findDialog()).onPressLeftButton?.();
+    const { onPressLeftButton } = await findDialog();
+    await waitFor(() => expect(selectors.isClockStatusOutdated(store.getState())).toBe(false));
+    const { length } = await sent(STATUS);
+    onPressLeftButton?.();
     await waitFor(give[what]);
     await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+    // Where each clock needs a photo, everybody would wait for another answer.
+    expect(await sent(STATUS)).toHaveLength(length);
     const [, second] = await sent(CLOCK);
     expect(Object.fromEntries(second?.fields ?? [])).toMatchObject({ [part]: value, clock_type: 'clock_in' });
     expect(await service.clocks()).toHaveLength(1);

@@ -4,6 +4,7 @@ import type { ClockEvent } from './form';
 import { getOpenShift } from './openShift';
 import { askStatus, closeEarlierDay } from './readStatus';
 import { type Entry, findForgotten, isUpToDate, isWaiting } from './rules';
+import { isLeft } from './tries';
 
 /** What home shows, unless more is known about the last events. */
 function getShown(entries: readonly Entry[]) {
@@ -25,11 +26,14 @@ async function askToday({ clock_type, listed }: ClockEvent, entries: readonly En
 }
 
 /**
- * The status on which an event is to follow. The list of today's shifts may be newer than home, and who tries again may
- * have clocked elsewhere since.
+ * The status on which an event is to follow. The list of today's shifts may be newer than home, and who tries again later
+ * may have clocked elsewhere since. Who has only added a photo needn't wait for another answer.
  */
-export const findStatus = async (event: ClockEvent, entries: readonly Entry[]) =>
-  (event.listed || event.tap.entry.last ? undefined : getShown(entries)) ?? (await askToday(event, entries));
+export async function findStatus(event: ClockEvent, entries: readonly Entry[]) {
+  const { entry } = event.tap;
+  const isLate = !!entry.last && isLeft(entry, Date.now());
+  return (event.listed || isLate ? undefined : getShown(entries)) ?? (await askToday(event, entries));
+}
 
 /** People end the shift that is open by now: the one that home has shown may have been closed since. */
 export function endOpenShift(event: ClockEvent, status: ClockStatus): ClockEvent {

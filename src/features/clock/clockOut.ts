@@ -8,7 +8,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/clock';
 import { Messages as Common } from '@/messages/common';
 import { requestLocationPermissionWithCheck } from '@/services/device/position';
-import { askReason, askWhether } from '@/services/notices/ask';
+import { askReason, askWhich } from '@/services/notices/ask';
 import type { ClockStatus } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
 
@@ -25,12 +25,18 @@ function askIfLeaving(status: ClockStatus, longestMs: number) {
     // Neither answer is the usual one.
     bordered: true,
   };
-  return askWhether(question, longestMs);
+  return askWhich(question, longestMs);
 }
 
 /** Prepares the clock-out of the open shift; undefined if there is nothing to send. */
-export async function prepareClockOut(status: ClockStatus, tap: Tap): Promise<ClockRequest | undefined> {
-  if (findForgotten(status) && !(await tap.ask(longestMs => askIfLeaving(status, longestMs)))) return;
+export async function prepareClockOut(
+  status: ClockStatus,
+  tap: Tap,
+): Promise<ClockRequest | 'forgotten' | undefined> {
+  if (findForgotten(status)) {
+    const isLeaving = await tap.ask(longestMs => askIfLeaving(status, longestMs));
+    if (!isLeaving) return isLeaving === false ? 'forgotten' : undefined;
+  }
   const needs = status.clock_setting?.clock_in_out_requirements ?? [];
   // Optional, because the service decides whether to accept a clock-out without a position. Browsers may
   // never settle the question.

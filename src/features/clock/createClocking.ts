@@ -1,4 +1,3 @@
-import { findForgotten } from '@/effects/clock/rules';
 import { Tap } from '@/effects/clock/tap';
 import { tellRecorded } from '@/effects/clock/tellRecorded';
 import { trace } from '@/effects/clock/trace';
@@ -54,10 +53,10 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
       : prepareClockIn(current, tap, getDataWhoisWorking));
     // Who has signed out in between doesn't know what has come of it.
     if (tap.isForeign()) return;
-    if (clock) return clockInOut(clock, tap);
+    if (clock && clock !== 'forgotten') return clockInOut(clock, tap);
     void tap.end();
     // It was only left open for them to end it.
-    if (findForgotten(current)) return actions.fetchClockedShiftStatusRequest();
+    if (clock) return actions.fetchClockedShiftStatusRequest();
   }
 
   /** Ignores a second tap while the first one is still being handled, up to the answer of the service. */

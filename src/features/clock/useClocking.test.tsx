@@ -202,6 +202,29 @@ test.each([
   await waitFor(async () => expect(await findEnd()).toBe(expected));
 });
 
+test.each([
+  ['that question', () => {}],
+  [
+    'the reason that comes after it',
+    async () => {
+      (getShown().overlays[0]?.props as SystemConfirm | undefined)?.onPressLeftButton?.();
+      await opened('PROMPT_MODAL');
+    },
+  ],
+])('who goes back from %s stays in the shift', async (_, goOn) => {
+  const timekeeper_log = { id: 5, clock_type: 'clock_in', time: '2027-03-01 19:40:00' } as const;
+  const current_employee_shift = { ...shift, is_reason: 1 };
+  const open = { clock_type: 'clock_out', current_employee_shift, timekeeper_log } as const;
+  const tap = await openHome({ ...open, need_system_auto_clockout: 1 });
+  const end = tap();
+  await waitFor(() => expect(getShown().overlays).toMatchObject([{ name: 'CUSTOM_CONFIRM_MODAL' }]));
+  await goOn();
+  navigation.back();
+  await end;
+  const closing = waitFor(async () => expect(await service.calls(CLOSE)).not.toEqual([]), { timeout: 500 });
+  await expect(closing).rejects.toThrow();
+});
+
 test('who tries again after a refusal is not clocked out if they were clocked in meanwhile', async () => {
   const tap = await openHome({ clock_type: 'clock_in', employee_shifts: [{ shift }] });
   registerBlank('GPS_FAILURE');

@@ -48,7 +48,7 @@ export const askWhether = (asked: Question, longestMs?: number) =>
   }, longestMs);
 
 /** The same for two answers that both have consequences: without one, it resolves to undefined. */
-export const askWhich = (asked: Question) =>
+export const askWhich = (asked: Question, longestMs?: number) =>
   question<boolean | undefined>(resolve => {
     const leave = () => resolve(undefined);
     return showSystemConfirm({
@@ -58,7 +58,7 @@ export const askWhich = (asked: Question) =>
       onGoBack: leave,
       onLeft: leave,
     });
-  });
+  }, longestMs);
 
 /** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
 export function askIfSure(content: string, title = Messages.announcement, note?: string) {

@@ -171,6 +171,8 @@ export class Left extends Error {
 
 /** Lets people leave a call to itself if it blocks the screen for long: it fails with `Left` then. */
 export function orLeave<T>(call: Promise<T>, since = Date.now()) {
+  // The spinner of something else may open meanwhile, and isn't there to leave this one.
+  if (!spinner) return call;
   function allow(then?: () => void) {
     leave = then;
     redrawSpinner();
