@@ -37,8 +37,8 @@ async function seekPhoto(refusal: ClockRefusal, name?: string) {
 
 /**
  * Resolves to the answer once the service has accepted the form, if need be with a photo; else to undefined. Others may be
- * on their way, so a refusal shows the employee's `name`. `check` throws if the form may no longer go
- * out: taking a photo delays it.
+ * on their way, so a refusal shows the employee's `name`. `check` throws if the form may no longer go out: taking a photo
+ * delays it.
  */
 export async function postForOther<P extends HelpPath>(
   path: P,
