@@ -219,6 +219,21 @@ test.each<[string, Partial<Plan>]>([
   expect(getStatus()?.clock_type).toBe('clock_out');
 });
 
+test('who tries a clock-out again whose clock-in a manager has removed does not take the last shift’s end for it', async () => {
+  await signIn('openShift');
+  await service.next(CLOCK, { lose: 'request' });
+  const timekeeper_log = { id: 1, clock_type: 'clock_out', time: '2021-03-01 17:00:00', device: 'mobile' };
+  store.dispatch(actions.clockShiftRequest({ clock_type: 'clock_out' }));
+  const { onPressLeftButton } = await findDialog();
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_in', timekeeper_log } }, times: 9 });
+  onPressLeftButton?.();
+  await waitFor(async () =>
+    expect(await findDialog()).toMatchObject({
+      content: expect.stringContaining('Your clock-in is no longer recorded'),
+    }),
+  );
+});
+
 test.each(['removed', 'ended'])(
   'a clock-in to a shift that was %s meanwhile is refused aloud',
   async what => {

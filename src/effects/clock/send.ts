@@ -6,7 +6,7 @@ import { buildClockRequestForm, CLOCK_MS, type ClockEvent } from './form';
 import { forget, forgetTries, forgetTry, listEntries, settle } from './journal';
 import { askStatus } from './readStatus';
 import { type ClockRefusal, isRefusal } from './refusal';
-import { decide, decideNow, type Entry, hasArrived, isFromPhone } from './rules';
+import { decide, decideNow, type Entry, hasArrived, isBefore, isFromPhone } from './rules';
 import { endOpenShift, findStatus } from './statusBefore';
 import { tellRecorded } from './tellRecorded';
 import { reviewTries } from './tries';
@@ -96,8 +96,9 @@ function answerWithLast(
   // While the phone slept, the shift may have been closed at another time.
   if (tap.isOver() && !settled.some(({ id }) => id === tap.entry.id))
     throw new TooLate('It was closed meanwhile');
-  const isThis = !!log && log.clock_type === clock_type && isFromPhone(log);
-  if (clock_type && !isThis) tellRecorded(tap, clock_type, status);
+  const { last } = tap.entry;
+  const isThis = !!log && log.clock_type === clock_type && isFromPhone(log) && !isBefore(log, last);
+  if (clock_type && !isThis) tellRecorded(tap, clock_type, status, last);
   // It may have been taken for failed, just before it arrived.
   else void forgetTry(tap.entry);
   return { reply: toReply(status) };

@@ -47,7 +47,7 @@ export function createClocking(store: AppStore, { onLoadClockStatusFailed, getDa
     const current = isLoaded ? getStatus() : undefined;
     // Many put the phone away before that shows.
     if (!current?.clock_type) return void tap.become({ state: 'failed' });
-    if (current.clock_type !== tapped) return tellRecorded(tap, tapped, current, status);
+    if (current.clock_type !== tapped) return tellRecorded(tap, tapped, current, status?.timekeeper_log);
     const clock = await (isLeaving
       ? prepareClockOut(current, tap)
       : prepareClockIn(current, tap, getDataWhoisWorking));
