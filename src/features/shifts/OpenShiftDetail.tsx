@@ -6,6 +6,7 @@ import { tellCreated, tellRemoved, tellStored } from '@/records/stored';
 import { useLoad } from '@/records/useLoad';
 import { useRemoval } from '@/records/useRemoval';
 import { useSubmit } from '@/records/useSubmit';
+import { hasShiftEnded } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
@@ -16,6 +17,7 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
+import { useTicking } from '@/ui/useTicking';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
 import type { OpenShift } from './records';
@@ -87,16 +89,18 @@ export default function OpenShiftDetail(props: Props) {
   const shift = current ?? data;
   const { formatMessage } = useIntl();
   const { busy, register, remove, canRemove } = useDecision({ ...props, data: shift });
-  const registration = current ? (
-    <AppButton
-      disabled={busy}
-      style={styles.button}
-      label={formatMessage(Messages.register_shift)}
-      onPress={register}
-    />
-  ) : (
-    <Taken id={shift.id} />
-  );
+  const hasEnded = useTicking(() => hasShiftEnded(shift));
+  const registration =
+    current && !hasEnded ? (
+      <AppButton
+        disabled={busy}
+        style={styles.button}
+        label={formatMessage(Messages.register_shift)}
+        onPress={register}
+      />
+    ) : (
+      <Taken id={shift.id} />
+    );
   const deletion = canRemove && (
     <AppButton
       borderedError

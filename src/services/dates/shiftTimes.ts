@@ -1,7 +1,7 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/dates';
 import type { EmployeeShift, TimekeeperLog } from '@/state';
-import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime } from '.';
+import { formatWithShopFormats, getOffsetTimezone, isTomorow, readServerTime, toServerTime } from '.';
 import { dayjs } from './dayjs';
 import { getServerTimezone, getShopTimeFormat } from './formats';
 
@@ -64,6 +64,10 @@ export function formatShiftHours(shift: Shift, start = shift.start_time, end = s
 
 /** Hours behind the name of their shift. They go to the next line as a whole, or break behind the dash. */
 export const inBrackets = (hours: string) => `(${hours.replace(/([^-]) /g, '$1\u00a0')})`;
+
+/** Whether its planned end has passed. A night shift goes on after its working day. */
+export const hasShiftEnded = ({ end_time }: Shift) =>
+  Boolean(end_time && end_time < toServerTime(new Date()));
 
 /** Now, for shifts that have no time planned. */
 function toInstant(time?: string | Date | null) {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Messages } from '@/messages/common';
 import { usePages } from '@/records/usePages';
-import { toServerTime } from '@/services/dates';
+import { hasShiftEnded } from '@/services/dates/shiftTimes';
 import { back, gotoRoute } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { PrivilegeKeys } from '@/services/session/privilegeKeys';
@@ -27,7 +27,7 @@ export function useCorrections(
   });
   const { formatMessage } = useIntl();
   const { send } = useRequestSubmission();
-  const isOver = useTicking(() => Boolean(shift.end_time && shift.end_time < toServerTime(new Date())));
+  const isOver = useTicking(() => hasShiftEnded(shift));
   const mayAsk = isOver && Boolean(privileges?.allow_change_clockinout);
   const maySee = isOver && Boolean(privileges && keys?.[PrivilegeKeys.ALLOW_CHANGE_CLOCKINOUT]);
   const isPending = rows.some(({ status }) => Number(status) === 0);

@@ -3,8 +3,9 @@ import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
 import { usePages } from '@/records/usePages';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, hasShiftEnded } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
+import { readPage } from '@/services/rest/restClient';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
@@ -47,6 +48,7 @@ export function OpenShiftList(period: Props) {
   const shifts = usePages({
     path: 'open-shift-registeration/list',
     query: { ...period },
+    toRows: data => readPage(data).items.filter(shift => !hasShiftEnded(shift)),
     kind: 'openShift',
   });
   const empty = (

@@ -177,6 +177,38 @@ test('an open shift that others have filled meanwhile is not offered any more', 
   await screen.findByText('List is empty');
 });
 
+test('an open shift is offered until it ends, a night shift also after midnight', async () => {
+  const night = Date.parse('2027-01-06T00:30:00+07:00');
+  setWallClock(night);
+  await start();
+  const hours = {
+    evening: ['2027-01-05 17:00:00', '2027-01-05 22:00:00'],
+    night: ['2027-01-05 22:00:00', '2027-01-06 06:00:00'],
+  };
+  const items = Object.entries(hours).map(([shift_name, [start_time, end_time]], id) => ({
+    id,
+    shift_name,
+    start_time,
+    end_time,
+    working_day: '2027-01-05',
+  }));
+  const meta = { current_page: 1, total_pages: 1 };
+  await service.next('GET open-shift-registeration/list', {
+    body: { error_code: 0, data: { items, meta } },
+    times: 9,
+  });
+  act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
+  await press(/^night/);
+  expect(screen.queryByText('evening')).toBeNull();
+  await screen.findByRole('button', { name: 'Shift request' });
+  setWallClock(night + 6 * 3_600_000);
+  act(returnToApp);
+  await screen.findByText('This shift can no longer be taken');
+  expect(screen.queryByRole('button', { name: 'Shift request' })).toBeNull();
+  await press('Back');
+  await screen.findByText('List is empty');
+});
+
 test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {
   await start();
   const day = serverTime().format(DAY);
