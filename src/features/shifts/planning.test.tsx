@@ -37,6 +37,7 @@ const lastSent = async (call: string) =>
   Object.fromEntries((await service.calls()).findLast(one => one.call === call)?.fields ?? []);
 
 const REGISTER = 'POST shift/register-shift';
+const PUBLISH = 'POST open-shift/publish';
 const today = serverTime().format(DAY);
 const midnight = Date.parse(`${today}T24:00:00+07:00`);
 
@@ -111,6 +112,29 @@ describe('the time sheet', () => {
     await press('Done');
     await press('Add');
     await waitFor(async () => expect(await service.calls(REGISTER)).toHaveLength(1));
+  });
+
+  test('publishes no open shift unasked that has ended by then, but a night shift also after midnight', async () => {
+    await start();
+    const draft = { shift_id: 104, working_day: today, total_employees: '1', is_draft: 1 } as const;
+    await postRequest('open-shift/create', draft);
+    act(() => gotoRoute('TIME_SHEET'));
+    await press('Publish 2 shifts');
+    setWallClock(midnight);
+    await service.next(PUBLISH, { body: { error_code: 5, message: 'Đang bận' } });
+    await press('Publish');
+    await press('OK');
+    setWallClock(midnight + 8 * 3_600_000);
+    await press('Publish');
+    await screen.findByText(/^The date is .*That day has passed/);
+    await press('Cancel');
+    expect(await service.calls(PUBLISH)).toHaveLength(1);
+
+    // Whoever opens the page now sees the day.
+    await press('Back');
+    await press('Publish 2 shifts');
+    await press('Publish');
+    await waitFor(async () => expect(await service.calls(PUBLISH)).toHaveLength(2));
   });
 
   test('forgets a draft that somebody has deleted while another week was shown', async () => {

@@ -3,13 +3,14 @@ import { OpenShifts } from '@/messages/shifts';
 import { tellStored } from '@/records/stored';
 import { usePages } from '@/records/usePages';
 import { useSubmit } from '@/records/useSubmit';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, hasShiftEnded } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -38,10 +39,13 @@ export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SH
   const pages = usePages({ given: drafts });
   const { has, toggle } = useSelection<OpenShift>(data, ({ id }) => id);
   const { busy, submit } = useSubmit();
+  const checkDay = useDayCheck(formatMessage(OpenShifts.publish));
 
-  function publish() {
+  async function publish() {
     const chosen = drafts.filter(has);
     if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
+    const ended = chosen.filter(hasShiftEnded).map(({ working_day }) => working_day);
+    for (const day of new Set(ended)) if (!(await checkDay(day))) return;
     return submit(() => behindSpinner(publishAll(chosen)), {
       onSent() {
         for (const draft of chosen) tellStored('openShift', { ...draft, is_draft: 0 });
