@@ -659,6 +659,20 @@ test('a status is not deleted with the task that came there meanwhile', async ()
   await waitFor(async () => expect(await bodiesOf('task-bundle-status/delete')).toHaveLength(1));
 });
 
+test('a long status is deleted although tasks have moved up from its next page since it was shown', async () => {
+  await openAs('manager');
+  for (let n = 1; n <= 22; n++) await postRequest('task/create', { title: `Món ${n}`, bundle_id: 702 });
+  // Here the list has room for all pages, and would load them.
+  await service.next('GET task/load-more', { status: 500 });
+  act(openProject);
+  await screen.findByRole('button', { name: 'Retry' });
+  const { data } = await getRequest('task/list-group-task', { bundle_id: 702 });
+  await postRequest('task/delete', { task_id: data?.items?.[0]?.items?.[0]?.id ?? '' });
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Món 22/ })).toBeNull());
+  for (const name of ['More: Ý tưởng', 'Delete', 'Agree']) await press(name);
+  await waitFor(async () => expect(await bodiesOf('task-bundle-status/delete')).toHaveLength(1));
+});
+
 test('a form is not decided on a page that does not show its answers', async () => {
   const form = { id: 6013, title: 'Đề nghị mua hàng', is_form: 1, is_private: 1, is_done: 0 };
   await service.next('GET task/detail', { body: { data: form } });

@@ -15,7 +15,7 @@ import { useIntl } from '@/ui/intl';
 import { offerActions } from '@/ui/showActionSheet';
 import { colorNameFields, toColorName } from '../colorName';
 import type { NamedColor, TaskChoice } from '../props';
-import type { TaskGroup } from './groups';
+import { hasMore, type TaskGroup } from './groups';
 import type { TaskList } from './useTaskGroups';
 
 const changeSection = (
@@ -61,13 +61,15 @@ export function useSections(bundle_id: Id | undefined, { readGroup, putGroup, re
   function remove(section: TaskGroup) {
     const { id, name, items } = section;
     const isShown = isAmong(items);
+    /** Below it stands what moves up from the next page, and isn't new. */
+    const lowest = (hasMore(section) && items.at(-1)?.sort_index) || -Infinity;
     return removal.remove({
       name,
       // Without its column, nobody would find a task that was moved there meanwhile.
       seen: {
         shown: section,
         read: () => readGroup(section),
-        toValues: now => now.items.filter(task => !isShown(task)),
+        toValues: now => now.items.filter(task => !isShown(task) && (task.sort_index ?? Infinity) > lowest),
       },
       path: 'task-bundle-status/delete',
       body: { status_id: id },
