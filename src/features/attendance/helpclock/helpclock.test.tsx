@@ -367,9 +367,12 @@ test('who works at night is clocked out in the morning, for the day shown and af
 test('the night crew is clocked out without a question about when its shift ends', async () => {
   const tomorrow = serverTime().add(1, 'day').format(DAY);
   const night = { ...an, start_time: `${today} 22:00:00`, end_time: `${tomorrow} 06:00:00` };
-  await openList({}, night, 1, [night]);
+  const binh = { ...night, id: '100002', employee: { user_id: 5002, name: 'Bình' } };
+  await openList({}, night, 1, [night, binh]);
   setWallClock(Date.parse(`${tomorrow}T06:05:00+07:00`));
   act(() => returnToApp());
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'an');
+  await waitFor(() => expect(screen.queryByText('Bình')).toBeNull());
   await press('Clock out, An, --:--', 'checkbox');
   await screen.findByRole('checkbox', { name: /^Clock out, An, 06:05/, checked: true });
   const [sent] = await service.calls(TICK);
