@@ -29,7 +29,6 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   const keyOf = (row: T) => String(identityOf(row) ?? JSON.stringify(row));
   const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
   let fetchPage: (page: number) => Promise<Page<T>>;
-  let currentQuery: string | undefined;
   let currentList: string | undefined;
   let latest = 0;
   let page = 0;
@@ -112,19 +111,18 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     watchState: state.watch,
 
     /**
-     * Keeps the previous rows until the new query is answered. An answered query isn't sent again. Another query for the
-     * same `list` leaves people where they had scrolled to.
+     * Keeps the previous rows until the new query is answered. Another query for the same `list` leaves people where they
+     * had scrolled to.
      */
     start(query: string, fetch: typeof fetchPage, list = query) {
       fetchPage = fetch;
-      const { loading, rows } = state.get();
-      if (query === currentQuery && !loading) return;
+      const { rows } = state.get();
       if (list !== currentList) {
         state.set({ rows, isStale: currentList !== undefined && rows.length > 0 });
         hasMore = false;
         page = 0;
       }
-      [currentQuery, currentList] = [query, list];
+      currentList = list;
       renew();
     },
     /** Ignores replies that are still on their way. */

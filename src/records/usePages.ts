@@ -15,6 +15,7 @@ type Reply<P> = NonNullable<ReplyOf<'GET', P>>;
 export type Row<P> = RowOf<Reply<P>>;
 
 export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'areListsIndexed'> {
+  /** Once it is gone, the rows stay as they are, but for what screens tell of them. */
   readonly path?: P;
   /** A new query restarts the list. A `page` in it, even an undefined one, replaces the page number. */
   readonly query?: QueryOf<P>;
@@ -37,11 +38,6 @@ export interface Source<P extends Path, T> extends Pick<ReadOptions, 'host' | 'a
   readonly kind?: KindOf<T>;
   /** Whether a row stays once it was changed. */
   readonly keeps?: (changed: T) => boolean;
-  /**
-   * Whether the service would answer with other rows by now, such as those of a new day. What people see then stays until
-   * they `reload` it.
-   */
-  readonly hasEnded?: () => boolean;
 }
 
 export type Pages<T> = ReturnType<typeof usePages<Path, T>>;
@@ -49,7 +45,7 @@ export type Pages<T> = ReturnType<typeof usePages<Path, T>>;
 const idOf = (row: unknown) => (row as { readonly id?: Id }).id;
 
 /** The state of a list that doesn't have to be loaded. */
-const settled = { loading: undefined, failure: undefined, isStale: false };
+const settled = { loading: undefined, failure: undefined, more() {} };
 
 async function fetchPage<P extends Path, T>(source: Source<P, T>, page: number): Promise<Page<T>> {
   const { path = '', query, isWhole = Boolean(query?.is_all), toRows, host, areListsIndexed } = source;
@@ -72,7 +68,7 @@ const isComplete = (path = '', query: object = {}) =>
  * changes that were made elsewhere, without another request.
  */
 export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
-  const { path, query: parameters, given = [] } = source;
+  const { path, query: parameters, given } = source;
   const [{ getState, watchState, start, stop, distinct, ...actions }] = useState(() =>
     createPager<T>(source.keyOf ?? idOf, source.kept),
   );
@@ -85,7 +81,7 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     begin();
     return stop;
   }, [path, query, stop]);
-  const renew = () => void ((getState().rows.length && source.hasEnded?.()) || actions.renew());
+  const renew = () => path === undefined || actions.renew();
   useRefresh(renew);
 
   /** What moves up from the next page is loaded, before anybody misses it. */
@@ -103,5 +99,6 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
     if (row && source.keeps?.(row) !== false) actions.update(row);
     else takeOut(held);
   });
-  return path === undefined ? { ...actions, ...settled, rows: distinct(given) } : { ...state, ...actions };
+  const pages = { ...state, ...actions };
+  return path === undefined ? { ...pages, ...settled, rows: given ? distinct(given) : state.rows } : pages;
 }

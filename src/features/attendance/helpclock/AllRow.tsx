@@ -29,7 +29,7 @@ export function AllRow({ list }: Props) {
   const { formatMessage } = useIntl();
   const { busy, submit } = useSubmit();
   const { shift, scope, flags, pages } = list;
-  const day = writeDate(list.day);
+  const day = writeDate(pages.rows[0]?.working_day);
 
   /** The form names no day: the service takes its own. */
   function checkDay() {
@@ -66,7 +66,7 @@ export function AllRow({ list }: Props) {
       name={`${formatMessage(Common.all)}: ${name}`}
       time={[name]}
       isOn={isOn}
-      disabled={busy || !flags}
+      disabled={busy || !(flags || list.isOver)}
       onPress={() => void toggle(event, isOn)}
     />
   );

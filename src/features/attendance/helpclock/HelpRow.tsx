@@ -36,7 +36,7 @@ export function HelpRow({ item, list }: Props) {
     const time = item[`${event}_time`];
     const isSure = time
       ? await askToUntick(event, name, formatShiftTime(time, shift))
-      : !list.hasEnded() || (await askToTick(event, name, item.working_day));
+      : !list.hasEnded() || (await askToTick(event, name, item));
     if (isSure) await help.tick({ ...helped, event }, time ? '' : toServerTime(new Date()));
   }
   const box = (event: ClockEvent, label: string) => (

@@ -42,10 +42,10 @@ const an = {
   employee: { user_id: 5001, name: 'An' },
 };
 
-async function openList(membership?: Partial<Organization>, recorded = an, times = 9) {
+async function openList(membership?: Partial<Organization>, recorded = an, times = 9, listed = [an]) {
   await start(membership);
   await service.next(DETAIL, { body: { data: recorded }, times: 9 });
-  await service.next(LIST, { body: { data: { items: [an], meta: { total_pages: 1 } } }, times });
+  await service.next(LIST, { body: { data: { items: listed, meta: { total_pages: 1 } } }, times });
   act(() => gotoRoute('QUICK_EMPLOYEE_SHIFT_CHECK'));
   await press(/^Ca tối/, 'radio');
   await screen.findByText('An');
@@ -362,6 +362,21 @@ test('who works at night is clocked out in the morning, for the day shown and af
   await press('Reload');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: /^Clock in, Bình/ })).toBeEnabled());
   expect(screen.getByText(writeDate(tomorrow))).toBeOnTheScreen();
+});
+
+test('the night crew is clocked out without a question about when its shift ends', async () => {
+  const tomorrow = serverTime().add(1, 'day').format(DAY);
+  const night = { ...an, start_time: `${today} 22:00:00`, end_time: `${tomorrow} 06:00:00` };
+  const binh = { ...night, id: '100002', employee: { user_id: 5002, name: 'Bình' } };
+  await openList({}, night, 1, [night, binh]);
+  setWallClock(Date.parse(`${tomorrow}T06:05:00+07:00`));
+  act(() => returnToApp());
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'an');
+  await waitFor(() => expect(screen.queryByText('Bình')).toBeNull());
+  await press('Clock out, An, --:--', 'checkbox');
+  await screen.findByRole('checkbox', { name: /^Clock out, An, 06:05/, checked: true });
+  const [sent] = await service.calls(TICK);
+  expect(Object.fromEntries(sent?.fields ?? [])).toMatchObject({ id: an.id, working_day: today });
 });
 
 test('heads of a branch clock their own people only, also after they have cleared the filter', async () => {

@@ -1,27 +1,35 @@
+import { HOUR, isWithin } from '@/effects/clock/rules';
 import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
-import { writeDate } from '@/services/dates';
+import { readServerTime, writeDate } from '@/services/dates';
 import { askIfSure, askWhether } from '@/services/notices/ask';
+import type { EmployeeShift } from '@/state';
 import type { ClockEvent } from './useHelpClock';
 
 const questions = {
   checkin: {
+    planned: 'start_time',
     label: Common.clock_in,
     tick: Messages.checkin_for_day,
     untick: Messages.uncheckin_this_employee,
   },
   checkout: {
+    planned: 'end_time',
     label: Common.clock_out,
     tick: Messages.checkout_for_day,
     untick: Messages.uncheckout_this_employee,
   },
-};
+} as const;
 
-/** The present time goes into a shift of a day that is over: right for who has worked all night, and for few others. */
-export function askToTick(event: ClockEvent, name: string, working_day?: string) {
+/**
+ * The present time goes into a shift of a day that is over. That is right for who was to come or go about now, after
+ * midnight, and for few others.
+ */
+export async function askToTick(event: ClockEvent, name: string, { working_day, ...shift }: EmployeeShift) {
   const { formatMessage } = getIntl();
-  const { label, tick } = questions[event];
+  const { label, tick, planned } = questions[event];
+  if (isWithin(2 * HOUR, Date.now(), readServerTime(shift[planned] ?? '').valueOf())) return true;
   return askWhether({
     title: formatMessage(Common.announcement),
     content: formatMessage(tick, { name, day: writeDate(working_day) }),

@@ -52,10 +52,11 @@ export function useHelpList() {
   /** By query, because the answer to an earlier one may come last. */
   const [read, setRead] = useState<Readonly<Record<string, Flags>>>({});
   const { text, isTyping, onSearch } = useSearch();
-  /** What the list was read for. */
-  const [shown, setShown] = useState({ day: readDay(), text });
+  /** Whose people are listed. */
+  const [day, setDay] = useState(readDay);
+  const moveOn = () => setDay(readDay());
   /** For a tap: midnight may have passed since the page was drawn. */
-  const hasEnded = () => shown.day !== readDay();
+  const hasEnded = () => day !== readDay();
   const isOver = useTicking(hasEnded);
   const scope = {
     shop_id: organization?.shop_id ?? '',
@@ -63,31 +64,32 @@ export function useHelpList() {
     branch_id: filters.branch?.id ?? '',
     position_id: '',
     department_id: filters.department?.id ?? '',
-    'filter[name]': isOver ? shown.text : text,
+    'filter[name]': text,
   };
   const marks = { is_help_check_shift: 1, is_from_admin: 1 };
   const query = { ...scope, ...marks, shift_key: shift?.shift_key };
   const key = JSON.stringify(query);
   const { rows, isStale, ...list } = usePages({
-    path: shift && path,
+    path: isOver ? undefined : shift && path,
     query,
     toRows({ items = [], meta = {} }) {
       if (items.length) setRead(held => ({ ...held, [key]: meta }));
-      setShown({ day: readDay(), text });
       return items;
     },
     kind: 'employeeShift',
-    hasEnded,
   });
+  // Those of another shift would stand below the name of this one, to be ticked.
+  const listed = isStale ? [] : rows;
+  // There is nobody to keep.
+  if (isOver && !listed.length) moveOn();
 
   /** The service no longer searches those of a day that has ended. */
   const isFound = ({ employee }: WorkingShift) => !isOver || fold(employee?.name ?? '').includes(fold(text));
   const pages = {
     ...list,
-    more: () => hasEnded() || list.more(),
+    reload: isOver ? moveOn : list.reload,
     isStale: false,
-    // Those of another shift would stand below the name of this one, to be ticked.
-    rows: isStale ? [] : rows.filter(isFound),
+    rows: listed.filter(isFound),
   };
 
   /** After a single tick its row is already right, but the boxes for all may not be. */
@@ -95,11 +97,11 @@ export function useHelpList() {
     getRequest(path, { ...query, page: 1 }, { quiet: true })
       .then(({ data }) => setRead(held => ({ ...held, [key]: data?.meta ?? {} })))
       .catch(notify);
-  useStored('employeeShift', ({ record }) => record && shift && !hasEnded() && readFlags());
+  useStored('employeeShift', ({ record }) => record && shift && !isOver && readFlags());
 
-  function choose(kind: ChosenShift) {
+  function choose(kind?: ChosenShift) {
     setShift(kind);
-    if (hasEnded()) list.reload();
+    moveOn();
   }
   const openFilter = () =>
     gotoRoute('GENERAL_FILTER', {
@@ -108,7 +110,7 @@ export function useHelpList() {
       selectedData: { ...filters, shifts: shift && { ...shift } },
       onFilter({ region, branch, department, shifts: kind }: FilterSelection) {
         setChosen({ region, branch, department } as StaffFilters);
-        if (kind) choose(kind as unknown as ChosenShift);
+        choose((kind as unknown as ChosenShift) ?? shift);
       },
     });
 
@@ -120,7 +122,6 @@ export function useHelpList() {
     shift,
     setShift: choose,
     scope,
-    day: rows[0]?.working_day,
     isOver,
     hasEnded,
     isCurrent,
