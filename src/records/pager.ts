@@ -29,6 +29,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
   const keyOf = (row: T) => String(identityOf(row) ?? JSON.stringify(row));
   const state = createValue<PagerState<T>>({ rows: kept, loading: 'first', isStale: false });
   let fetchPage: (page: number) => Promise<Page<T>>;
+  let currentQuery: string | undefined;
   let currentList: string | undefined;
   let latest = 0;
   let page = 0;
@@ -111,18 +112,19 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     watchState: state.watch,
 
     /**
-     * Keeps the previous rows until the new query is answered. Another query for the same `list` leaves people where they
-     * had scrolled to.
+     * Keeps the previous rows until the new query is answered. An answered query isn't sent again. Another query for the
+     * same `list` leaves people where they had scrolled to.
      */
     start(query: string, fetch: typeof fetchPage, list = query) {
       fetchPage = fetch;
-      const { rows } = state.get();
+      const { loading, rows } = state.get();
+      if (query === currentQuery && list === currentList && !loading) return;
       if (list !== currentList) {
         state.set({ rows, isStale: currentList !== undefined && rows.length > 0 });
         hasMore = false;
         page = 0;
       }
-      currentList = list;
+      [currentQuery, currentList] = [query, list];
       renew();
     },
     /** Ignores replies that are still on their way. */

@@ -87,6 +87,7 @@ export function usePages<P extends Path, T = Row<P>>(source: Source<P, T>) {
   /** What moves up from the next page is loaded, before anybody misses it. */
   function takeOut(row: T) {
     actions.remove(row);
+    if (path === undefined) return;
     if (getState().rows.length) actions.more();
     else actions.reload();
   }

@@ -72,6 +72,7 @@ export function useHelpList() {
   const { rows, isStale, ...list } = usePages({
     path: isOver ? undefined : shift && path,
     query,
+    list: day + key,
     toRows({ items = [], meta = {} }) {
       if (items.length) setRead(held => ({ ...held, [key]: meta }));
       return items;
