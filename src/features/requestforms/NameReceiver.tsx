@@ -14,6 +14,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
+import { findPresentShift } from '@/subjects/shifts/findShift';
 import { Fact } from '@/ui/cards/Fact';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
@@ -67,6 +68,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
         read: () => readOpen(data.id),
         toValues,
         async write({ receiver }) {
+          if (receiver.to_shift) await findPresentShift(receiver.to_shift);
           await postRequest('request/update-request', {
             type: 'shift-change',
             id: data.id,

@@ -58,6 +58,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       startsOn={date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      shifts={[shift, to_shift].filter(one => one !== undefined)}
       listed={{
         from_employee_shift_id: ({ from_employee_shift_obj }) => from_employee_shift_obj?.id,
         to_user_id: ({ to_user_obj }) => to_user_obj?.id,

@@ -29,6 +29,7 @@ type Steps = readonly (() => Promise<unknown>)[];
 const sentTo = async (path: string) =>
   Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 const MAKE = 'request/make-request';
+const DETAIL = 'GET shift/detail-employee-shift';
 
 const today = serverTime().format(DAY);
 const reason = type('Reason', ' Con ốm ');
@@ -199,12 +200,51 @@ test('a correction asks before it replaces the time that a manager has recorded 
   await pick('New clock-out time', '12:30')();
   await reason();
   const recorded = { id: 1, checkin_time: `${today} 07:00:00`, checkout_time: `${today} 12:45:00` };
-  await service.next('GET shift/detail-employee-shift', { body: { data: recorded }, times: 9 });
+  await service.next(DETAIL, { body: { data: recorded }, times: 9 });
   await press('Send');
   await screen.findByText(/Clock out: 12:45.*Yours: 12:30/s);
   await press('Keep theirs');
   await screen.findByRole('button', { name: /^New clock-out time.*12:45/ });
   expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+});
+
+const period = [pick('Start time', `${today} 07:00`), pick('End time', `${today} 17:00`)];
+const aboutAShift: readonly (readonly [ScreenId, Steps])[] = [
+  [
+    'REQUEST_BUSINESS_TRIP',
+    [...period, type('Place', 'Đà Nẵng'), choose('Select shift', 'Ca sáng', 'checkbox')],
+  ],
+  ['CREATE_LATE_SOON_REQUEST', [...period, shift]],
+  ['REQUEST_CHANGE_SHIFT', [shift]],
+  ['CREATE_EMPLOYEE_SHIFT_REQUEST', [shift, pick('New clock-out time', '12:30')]],
+];
+
+test.each(aboutAShift)(
+  '%s isn’t sent for a shift that was deleted since it was chosen',
+  async (form, steps) => {
+    await start();
+    act(() => openScreen(form));
+    for (const step of [...steps, reason]) await step();
+    const { data } = await getRequest('shift/list-employee-shift', { user_id: 1002, working_day: today });
+    const chosen = data?.find(({ name }) => name === 'Ca sáng');
+    await postRequest('shift/reject-shift', { user_id: 1002, id: chosen?.id });
+    await press('Send');
+    await screen.findByText(/^Ca sáng \(.*\) is no longer there\.$/);
+    expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+  },
+);
+
+test.each([
+  ['answers with an empty record', { body: { data: {} } }],
+  ['refuses to show it', { status: 403 }],
+])('a shift that is listed can be given up although the service %s', async (_, answer) => {
+  await start();
+  act(() => openScreen('REQUEST_CHANGE_SHIFT'));
+  await shift();
+  await reason();
+  await service.next(DETAIL, { ...answer, times: 9 });
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
 });
 
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {
