@@ -126,8 +126,18 @@ export function useRequestSubmission() {
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
-      const second = { api, param, shifts, type, listed, place, ...then.toSecond?.(reply, param) };
-      gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, callbackRequest: then.onCreated });
+      gotoRoute('MODAL_CHOOSE_APPROVER', {
+        api,
+        param,
+        shifts,
+        type,
+        listed,
+        // Before the first try, people were asked about what others have entered.
+        place: place && { ...place, isAlike: undefined },
+        ...then.toSecond?.(reply, param),
+        steps,
+        callbackRequest: then.onCreated,
+      });
     }
     return submit(create, {
       onSent(outcome) {
