@@ -16,6 +16,7 @@ import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
 import { findPresentShift } from '@/subjects/shifts/findShift';
 import { Fact } from '@/ui/cards/Fact';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -58,9 +59,11 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
     to_shift: Boolean(receiver.to_user) && !receiver.to_shift,
   }));
   const { busy, submit } = useSubmit();
+  const checkDay = useDayCheck(formatMessage(Messages.update));
 
-  function onPress() {
+  async function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
+    if (!(await checkDay(values.receiver.to_working_day))) return;
     const save = () =>
       changeRecord({
         ...edits,

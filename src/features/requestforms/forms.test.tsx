@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { writeDate } from '@/services/dates';
 import { gotoRoute, openScreen, type ScreenId } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest } from '@/state';
@@ -247,6 +248,20 @@ test.each([
   await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
 });
 
+test('a swap only goes out for a day of the colleague’s that has passed meanwhile if that day is meant', async () => {
+  await openAs('employee');
+  act(() => openScreen('REQUEST_CHANGE_SHIFT'));
+  await pick('Date', serverTime().add(3, 'day').format(DAY))();
+  await choose('Select shift', /^Ca/)();
+  await reason();
+  await choose('Employee', /^Phạm Ngọc Dương/, 'button')();
+  await choose('Select shift$', /^Ca/)();
+  setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
+  await press('Send');
+  await screen.findByText(`The date is ${writeDate(today)}. That day has passed since you opened this page.`);
+  expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+});
+
 test('a type that the company has added asks for its own fields, and says which are missing', async () => {
   await start();
   act(() => gotoRoute('REQUEST_FORM', { type_obj: uniform }));
@@ -302,7 +317,7 @@ test.each([
   },
 );
 
-test('who names somebody for a shift past midnight is asked about nothing that others have recorded', async () => {
+test('who names somebody past midnight is only asked whether the day that has passed is meant', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
   await openAs('leadsBranch');
@@ -312,6 +327,8 @@ test('who names somebody for a shift past midnight is asked about nothing that o
   await choose('Select shift', /^Ca/)();
   setWallClock(evening + 10 * 3_600_000);
   act(returnToApp);
+  await press('Update');
+  await screen.findByText(/^The date is 05\/01\/2027\. That day has passed/);
   await press('Update');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo('request/update-request')).toMatchObject({ to_working_day: '2027-01-05' });
