@@ -183,6 +183,13 @@ const levelsToName: Readonly<Record<string, number>> = {
   [signIns.choosesTwoApprovers]: 2,
 };
 
+function refuseDeletedShifts({ shifts }: Company, body: Fields) {
+  const { employee_shift_id, from_employee_shift_id, to_employee_shift_id, employee_shift_ids = [] } = body;
+  const ids = [employee_shift_id, from_employee_shift_id, to_employee_shift_id, employee_shift_ids].flat();
+  if (ids.some(one => one && !shifts.some(({ id }) => id === `${one}`)))
+    throw new Refusal(1, 'Ca làm này không còn nữa.');
+}
+
 /** Creates what a form has sent, or answers why it can't yet. `refuse` has the last word. */
 export function createRequest(
   call: MemberCall,
@@ -201,6 +208,7 @@ export function createRequest(
     const steps = Array.from({ length: levels }, (_, step_index) => ({ step_index, process_id: 7 }));
     return { is_choosing_approvers_required: 1, steps };
   }
+  refuseDeletedShifts(company, body);
   const refusal = refuse(user_id);
   if (refusal) return refusal;
   const requests = requestsOf(company);

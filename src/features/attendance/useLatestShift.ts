@@ -1,11 +1,14 @@
 import { useStored } from '@/records/stored';
-import { useRecord } from '@/records/useRecord';
-import type { WorkDayShift } from '@/state';
+import { useLoad } from '@/records/useLoad';
+import type { EmployeeShift } from '@/state';
+import { findShift } from '@/subjects/shifts/findShift';
 
-/** The shift as it is by now: the list that led to it may be an hour old, and the times corrected since. */
-export function useLatestShift(shift: WorkDayShift): WorkDayShift {
-  const { data, retry } = useRecord('shift/detail-employee-shift', { id: shift.id });
+/**
+ * The shift as it is by now: the list that led to it may be an hour old, and the times corrected since. Undefined once
+ * it was deleted.
+ */
+export function useLatestShift(shift: EmployeeShift): EmployeeShift | undefined {
+  const { data, retry } = useLoad(async () => ({ found: await findShift(shift) }), String(shift.id));
   useStored('employeeShift', retry);
-  // For a shift that it doesn't know, the service may answer with an empty record.
-  return data?.id ? data : shift;
+  return data ? data.found : shift;
 }

@@ -57,6 +57,7 @@ export default function BusinessTrip(opened: PropsOf<'REQUEST_BUSINESS_TRIP'>) {
       requester={requester}
       check={check}
       toBody={toBody}
+      shifts={shifts}
       listed={{ from_time: true, to_time: true, place: true, reason: true }}
     >
       <FormDatePicker

@@ -50,6 +50,7 @@ export default function LateArrival(opened: PropsOf<'CREATE_LATE_SOON_REQUEST'>)
       requester={requester}
       check={check}
       toBody={toBody}
+      shifts={shift && [shift]}
       listed={{ from_time: true, to_time: true, reason: true }}
     >
       <FormDatePicker

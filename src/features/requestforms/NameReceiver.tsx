@@ -14,7 +14,9 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
+import { findPresentShift } from '@/subjects/shifts/findShift';
 import { Fact } from '@/ui/cards/Fact';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useEdits } from '@/ui/form/useEdits';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -57,9 +59,11 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
     to_shift: Boolean(receiver.to_user) && !receiver.to_shift,
   }));
   const { busy, submit } = useSubmit();
+  const checkDay = useDayCheck(formatMessage(Messages.update));
 
-  function onPress() {
+  async function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
+    if (!(await checkDay(values.receiver.to_working_day))) return;
     const save = () =>
       changeRecord({
         ...edits,
@@ -67,6 +71,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
         read: () => readOpen(data.id),
         toValues,
         async write({ receiver }) {
+          if (receiver.to_shift) await findPresentShift(receiver.to_shift);
           await postRequest('request/update-request', {
             type: 'shift-change',
             id: data.id,

@@ -32,7 +32,7 @@ interface Props<Body> extends Omit<Submission, 'toBody' | 'listed' | 'onCreated'
   /** Told if the form can't be sent as it is. */
   readonly refusal?: MessageEntry | string;
   /** For what lies ahead: `useDayCheck` asks once it has passed. */
-  readonly startsOn?: Day;
+  readonly startsOn?: Day | readonly Day[];
   /** Called before each attempt, which false stops. */
   readonly onSend?: () => boolean | Promise<boolean>;
   /** The first row, if one person asks: others than leaders don't see it. */
@@ -47,7 +47,7 @@ export function RequestForm<Body extends RequestBody>({
   title,
   check,
   refusal = Messages.please_fill_all_fields_up,
-  startsOn = '',
+  startsOn = [],
   onSend,
   requester,
   children,
@@ -65,7 +65,8 @@ export function RequestForm<Body extends RequestBody>({
   }
   async function onPress() {
     if (!check()) return showBriefMessage(typeof refusal === 'string' ? refusal : formatMessage(refusal));
-    if ((await checkDay(startsOn)) && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
+    const isMeant = await checkDay(...[startsOn].flat());
+    if (isMeant && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
   }
 
   return (

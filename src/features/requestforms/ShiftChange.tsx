@@ -31,7 +31,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
     ...noReceiver(),
   }));
   const requester = useRequester(() => change({ shift: undefined }));
-  const { date, shift, to_user, to_shift } = values;
+  const { date, shift, to_user, to_shift, to_working_day } = values;
   const reason = values.reason.trim();
   const { errors, check } = useChecks({
     shift: !shift,
@@ -55,9 +55,10 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       title={TypeNames.shift_change}
       requester={requester}
       check={check}
-      startsOn={date}
+      startsOn={to_user ? [date, to_working_day] : date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
+      shifts={[shift, to_shift].filter(one => one !== undefined)}
       listed={{
         from_employee_shift_id: ({ from_employee_shift_obj }) => from_employee_shift_obj?.id,
         to_user_id: ({ to_user_obj }) => to_user_obj?.id,

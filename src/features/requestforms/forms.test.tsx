@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { writeDate } from '@/services/dates';
 import { gotoRoute, openScreen, type ScreenId } from '@/services/navigation';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest } from '@/state';
@@ -29,6 +30,7 @@ type Steps = readonly (() => Promise<unknown>)[];
 const sentTo = async (path: string) =>
   Object.fromEntries((await service.calls(`POST ${path}`)).at(-1)?.fields ?? []);
 const MAKE = 'request/make-request';
+const DETAIL = 'GET shift/detail-employee-shift';
 
 const today = serverTime().format(DAY);
 const reason = type('Reason', ' Con ốm ');
@@ -199,11 +201,64 @@ test('a correction asks before it replaces the time that a manager has recorded 
   await pick('New clock-out time', '12:30')();
   await reason();
   const recorded = { id: 1, checkin_time: `${today} 07:00:00`, checkout_time: `${today} 12:45:00` };
-  await service.next('GET shift/detail-employee-shift', { body: { data: recorded }, times: 9 });
+  await service.next(DETAIL, { body: { data: recorded }, times: 9 });
   await press('Send');
   await screen.findByText(/Clock out: 12:45.*Yours: 12:30/s);
   await press('Keep theirs');
   await screen.findByRole('button', { name: /^New clock-out time.*12:45/ });
+  expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+});
+
+const period = [pick('Start time', `${today} 07:00`), pick('End time', `${today} 17:00`)];
+const aboutAShift: readonly (readonly [ScreenId, Steps])[] = [
+  [
+    'REQUEST_BUSINESS_TRIP',
+    [...period, type('Place', 'Đà Nẵng'), choose('Select shift', 'Ca sáng', 'checkbox')],
+  ],
+  ['CREATE_LATE_SOON_REQUEST', [...period, shift]],
+  ['REQUEST_CHANGE_SHIFT', [shift]],
+  ['CREATE_EMPLOYEE_SHIFT_REQUEST', [shift, pick('New clock-out time', '12:30')]],
+];
+
+test.each(aboutAShift)(
+  '%s isn’t sent for a shift that was deleted since it was chosen',
+  async (form, steps) => {
+    await start();
+    act(() => openScreen(form));
+    for (const step of [...steps, reason]) await step();
+    const { data } = await getRequest('shift/list-employee-shift', { user_id: 1002, working_day: today });
+    const chosen = data?.find(({ name }) => name === 'Ca sáng');
+    await postRequest('shift/reject-shift', { user_id: 1002, id: chosen?.id });
+    await press('Send');
+    await screen.findByText(/^Ca sáng \(.*\) is no longer there\.$/);
+    expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+  },
+);
+
+test.each([
+  ['answers with an empty record', { body: { data: {} } }],
+  ['refuses to show it', { status: 403 }],
+])('a shift that is listed can be given up although the service %s', async (_, answer) => {
+  await start();
+  act(() => openScreen('REQUEST_CHANGE_SHIFT'));
+  await shift();
+  await reason();
+  await service.next(DETAIL, { ...answer, times: 9 });
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
+});
+
+test('a swap only goes out for a day of the colleague’s that has passed meanwhile if that day is meant', async () => {
+  await openAs('employee');
+  act(() => openScreen('REQUEST_CHANGE_SHIFT'));
+  await pick('Date', serverTime().add(3, 'day').format(DAY))();
+  await choose('Select shift', /^Ca/)();
+  await reason();
+  await choose('Employee', /^Phạm Ngọc Dương/, 'button')();
+  await choose('Select shift$', /^Ca/)();
+  setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
+  await press('Send');
+  await screen.findByText(`The date is ${writeDate(today)}. That day has passed since you opened this page.`);
   expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
 });
 
@@ -262,7 +317,7 @@ test.each([
   },
 );
 
-test('who names somebody for a shift past midnight is asked about nothing that others have recorded', async () => {
+test('who names somebody past midnight is only asked whether the day that has passed is meant', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');
   setWallClock(evening);
   await openAs('leadsBranch');
@@ -272,6 +327,8 @@ test('who names somebody for a shift past midnight is asked about nothing that o
   await choose('Select shift', /^Ca/)();
   setWallClock(evening + 10 * 3_600_000);
   act(returnToApp);
+  await press('Update');
+  await screen.findByText(/^The date is 05\/01\/2027\. That day has passed/);
   await press('Update');
   await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
   expect(await sentTo('request/update-request')).toMatchObject({ to_working_day: '2027-01-05' });

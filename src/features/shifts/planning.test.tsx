@@ -212,6 +212,7 @@ describe('the time sheet', () => {
     const shift = { id: 77, user_id: 5002, name: 'Thu', shift_name: 'Ca sáng', working_day };
     const items = [{ id: 41, name: 'Phục vụ', shifts: [[shift]] }];
     await service.next('GET timesheet/by-department', { body: { error_code: 0, data: { items } } });
+    await service.next('GET shift/detail-employee-shift', { body: { data: shift }, times: 9 });
     act(() => gotoRoute('TIME_SHEET'));
     await press(/^Thu, Monday/);
     await screen.findByRole('heading', { name: 'Thu' });

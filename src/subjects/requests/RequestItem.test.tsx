@@ -47,6 +47,16 @@ test('a correction shows the shift with its old and new times, on the clocks of 
   screen.getByText('23:55 - 08:07');
 });
 
+test('a swap names the day of both shifts', () => {
+  const days = { from_working_day: '2024-05-01', to_working_day: '2024-05-03' };
+  const morning = { id: 2, name: 'Ca sáng' };
+  const to = { to_user_obj: an, to_employee_shift_obj: morning };
+  const swap = { id: 8, type: 'shift-change', status: 0, from_employee_shift_obj: morning };
+  show({ item: { ...swap, ...to, ...days } });
+  screen.getByText('(01/05/2024)');
+  screen.getByText('(03/05/2024)');
+});
+
 test.each<[string, Partial<EmployeeRequest>, string | undefined]>([
   ['pending', { confirm_user_obj: an }, undefined],
   ['approved by somebody', { status: 1, confirm_user_obj: an, approver_obj: [an, an] }, 'By An'],

@@ -3,6 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requests';
 import { findByType, type RequestType } from '@/services/constants';
 import { writeDate } from '@/services/dates';
+import { inBrackets } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest, RequestLine } from '@/state';
 import { correctionRows } from './correction';
 import type { CardRows } from './RequestCard';
@@ -51,12 +52,22 @@ const allowanceRows: ToRows = ({ title, allowance_name, allowance_day, amount })
 ];
 
 function shiftChangeRows(request: EmployeeRequest): CardRows {
-  const { from_shift_obj, from_employee_shift_obj, to_user_obj, to_shift_obj, to_employee_shift_obj } =
-    request;
-  const current = { label: Messages.current_shift, value: (from_shift_obj ?? from_employee_shift_obj)?.name };
+  const { from_shift_obj, from_employee_shift_obj, from_working_day } = request;
+  const { to_user_obj, to_shift_obj, to_employee_shift_obj, to_working_day } = request;
+  const on = (day?: string) => day && inBrackets(writeDate(day));
+  const current = {
+    label: Messages.current_shift,
+    value: (from_shift_obj ?? from_employee_shift_obj)?.name,
+    detail: on(from_working_day),
+  };
   const receiver = [
     { label: Messages.staff_are_asked_to_change, value: to_user_obj?.name },
-    { label: Messages.new_shift, value: (to_shift_obj ?? to_employee_shift_obj)?.name, isMain: true },
+    {
+      label: Messages.new_shift,
+      value: (to_shift_obj ?? to_employee_shift_obj)?.name,
+      detail: on(to_working_day),
+      isMain: true,
+    },
   ];
   return [
     [current, reason(request)],

@@ -1,9 +1,9 @@
 import { getIntl } from '@/messages/catalogue';
 import { Messages } from '@/messages/common';
 import { type Edits, type Fields, settle } from '@/records/changeRecord';
-import { readFrom } from '@/records/readFrom';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
+import { findPresentShift } from '@/subjects/shifts/findShift';
 import { type ClockEdit, toClockEdit } from './clockEdit';
 
 /** For `changeRecord`. In a list, a question has to say whose time it is about. */
@@ -17,15 +17,11 @@ export function clockFields({ working_day }: EmployeeShift, name = ''): Fields<C
 
 /** The clock times to ask for. A manager may have corrected them since the form opened. */
 export async function settleClocks(shift: EmployeeShift, edits: Edits<ClockEdit>, toValues = toClockEdit) {
-  const { id, timezone } = shift;
+  const { timezone } = shift;
   const { values } = await settle({
     ...edits,
     fields: clockFields(shift),
-    async read() {
-      const now = await readFrom('shift/detail-employee-shift', { id })();
-      // For a shift that it doesn't know, the service may answer with an empty record.
-      return now?.id ? now : shift;
-    },
+    read: () => findPresentShift(shift),
     toValues: now => toValues({ ...now, timezone }),
   });
   return values;

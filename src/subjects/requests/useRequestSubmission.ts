@@ -10,7 +10,9 @@ import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import type { BodyOf, Path } from '@/services/rest/endpoints';
+import type { EmployeeShift } from '@/state';
 import { isSet } from '@/state/rows';
+import { findPresentShift } from '@/subjects/shifts/findShift';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
 import { type AnyListed, toPlace } from './listed';
@@ -44,6 +46,8 @@ export interface Submission {
   readonly api?: RequestPath;
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
+  /** Nothing is sent if one of them was deleted since it was chosen. */
+  readonly shifts?: readonly EmployeeShift[];
   /** What people read meanwhile, if it may take long. */
   readonly waiting?: string;
   /** Under which the list of requests shows it, if the body doesn't say. */
@@ -95,8 +99,9 @@ export function useRequestSubmission() {
   const { busy, submit } = useSubmit();
 
   function send({ api = 'request/make-request', toBody, waiting, place, ...then }: Submission) {
-    const { type, listed } = then;
+    const { type, listed, shifts } = then;
     async function post(more?: object): Promise<Sent> {
+      await Promise.all((shifts ?? []).map(findPresentShift));
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       const options = { content: wishOf(param), needsRecord: true };
@@ -121,8 +126,18 @@ export function useRequestSubmission() {
     function askForApprovers(param: RequestBody, reply: RequestSubmitReply) {
       const { steps = [] } = reply;
       if (then.onSteps) return then.onSteps(steps);
-      const second = { api, param, type, listed, place, ...then.toSecond?.(reply, param) };
-      gotoRoute('MODAL_CHOOSE_APPROVER', { ...second, steps, callbackRequest: then.onCreated });
+      gotoRoute('MODAL_CHOOSE_APPROVER', {
+        api,
+        param,
+        shifts,
+        type,
+        listed,
+        // Before the first try, people were asked about what others have entered.
+        place: place && { ...place, isAlike: undefined },
+        ...then.toSecond?.(reply, param),
+        steps,
+        callbackRequest: then.onCreated,
+      });
     }
     return submit(create, {
       onSent(outcome) {

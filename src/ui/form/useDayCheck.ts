@@ -13,13 +13,14 @@ import { useIntl } from '../intl';
 export function useDayCheck(send: string) {
   const { formatMessage } = useIntl();
   const [openedOn] = useState(getToday);
-  return async (day: Day) =>
-    day < openedOn ||
-    day >= getToday() ||
-    askWhether({
+  return async (...days: readonly Day[]) => {
+    const passed = days.find(day => day >= openedOn && day < getToday());
+    if (!passed) return true;
+    return askWhether({
       title: formatMessage(Messages.announcement),
-      content: formatMessage(Dates.day_has_passed, { day: writeDate(day) }),
+      content: formatMessage(Dates.day_has_passed, { day: writeDate(passed) }),
       leftButtonText: send,
       rightButtonText: formatMessage(Messages.cancel),
     });
+  };
 }

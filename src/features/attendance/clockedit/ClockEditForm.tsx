@@ -21,7 +21,7 @@ import { KnownTimes } from './KnownTimes';
 export default function ClockEditForm({ componentId, workdayInfo, callback }: PropsOf<'WORK_DAY_EDIT'>) {
   const { formatMessage } = useIntl();
   const { id, working_day = '', timezone } = workdayInfo;
-  const latest = useLatestShift(workdayInfo);
+  const latest = useLatestShift(workdayInfo) ?? workdayInfo;
   const [text, setText] = useState('');
   const files = useFiles();
   const reason = text.trim();

@@ -26,7 +26,8 @@ export default function WorkDayDetail({
 }: PropsOf<'WORKDAY_DETAIL'>) {
   const { formatMessage } = useIntl();
   const definition = useShiftDefinition(shift.shift_id, shift.working_day?.slice(0, 10));
-  const { checkin_time, checkout_time } = useLatestShift(shift);
+  const latest = useLatestShift(shift);
+  const { checkin_time, checkout_time } = latest ?? shift;
   const clocked = { ...shift, checkin_time, checkout_time };
   const corrections = useCorrections(clocked, privileges);
   const { busy, remove } = useRemoval(componentId);
@@ -44,9 +45,12 @@ export default function WorkDayDetail({
     <CardPage
       componentId={componentId}
       title={employee || formatMessage(Common.detail)}
-      buttons={corrections.canChange ? [change] : []}
+      buttons={latest && corrections.canChange ? [change] : []}
     >
-      <Loaded load={definition}>
+      <Loaded
+        load={latest ? definition : { ...definition, data: undefined }}
+        emptyLabel={formatMessage(Common.no_longer_there)}
+      >
         {known => (
           <>
             <ShiftFacts shift={shift} definition={known} />

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { refresh } from '@/records/refresh';
 import { gotoRoute } from '@/services/navigation';
+import { getRequest, postRequest } from '@/services/rest/restClient';
+import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
 import { pickTime, press } from '../../../../tests/press';
 import { openedScreen, registerBlank } from '../../../../tests/startApp';
@@ -128,6 +131,20 @@ test('a correction asks before it replaces the time that a manager has recorded 
   await pickTime(/^New clock-out time/, '05:50');
   await press('Send');
   await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+});
+
+test('a shift that is deleted while its page is open no longer shows', async () => {
+  await start();
+  const own = { user_id: 1002, working_day: serverTime().format(DAY) };
+  const { data } = await getRequest('shift/list-employee-shift', own);
+  const [shift] = data ?? [];
+  if (!shift) throw new Error('Nothing is planned for the manager');
+  act(() => gotoRoute('WORKDAY_DETAIL', { shift, isDeleteable: true }));
+  await screen.findByText('SHIFT INFORMATION');
+  await postRequest('shift/reject-shift', { user_id: 1002, id: shift.id });
+  act(refresh);
+  await screen.findByText('This is no longer there.');
+  expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
 });
 
 test('the times of a shift can be corrected as soon as it is over, also on a page that was open before', async () => {

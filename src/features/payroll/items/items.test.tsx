@@ -19,6 +19,8 @@ const { service, start } = prepareApp(
   'ADD_TIME_WORK',
   'ADD_NEW_TIME_WORK',
   'PICKER',
+  'MODAL_CHOOSE_APPROVER',
+  'ADD_EMPLOYEE_TO_SHIFT',
 );
 beforeAll(() => registerBlank('DATE_TIME_PICKER'));
 const user = userEvent.setup();
@@ -109,6 +111,29 @@ test('what a colleague has entered too is only entered a second time if the mana
   await pickTime(/^End at/, '21:00');
   await postRequest('allowance/add-employee-overtime', { user_id, ...times, status_value: 0 });
   await checkAsks('allowance/add-employee-overtime', /already been added: 18:00 - 20:00, /);
+});
+
+test('people are asked once about overtime that overlaps, also if they have to say who approves it', async () => {
+  const OVERTIME = 'allowance/add-employee-overtime';
+  const day = dayjs().format('YYYY-MM-DD');
+  const times = { start_time: `${day} 18:00`, end_time: `${day} 20:00` };
+  await start();
+  await postRequest(OVERTIME, { user_id: 5001, ...times, status_value: 0 });
+  act(() => gotoRoute('ADD_NEW_TIME_WORK', { employeeInfo: month.employeeInfo }));
+  await pickTime(/^Start at/, '19:30');
+  await pickTime(/^End at/, '21:00');
+  await service.next(`POST ${OVERTIME}`, {
+    body: { data: { is_choosing_approvers_required: 1, steps: [{ step_index: 0 }] } },
+  });
+  await press('Add');
+  await screen.findByText(/already been added: 18:00 - 20:00, /);
+  await press('Send');
+  await press(/^Approver level 1/);
+  await press(/Trần Thu Bình/);
+  await service.next(`POST ${OVERTIME}`, { lose: 'reply' });
+  await press('Send');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_INOUT_SHIFT'));
+  expect(await service.calls(`POST ${OVERTIME}`)).toHaveLength(3);
 });
 
 test('only how often an entry counts can be changed, and the sum follows', async () => {
