@@ -382,8 +382,11 @@ describe('the weekly schedule', () => {
       await press(`Delete: ${name}, Monday`);
       await press('Agree');
     }
-    for (const name of ['An', 'Châu'])
-      await waitFor(() => expect(screen.queryByText(name)).not.toBeOnTheScreen());
+    // A spinner hides them all.
+    await waitFor(() => {
+      screen.getByText('Bình');
+      expect(screen.queryByText(/^(An|Châu)$/)).toBeNull();
+    });
     // Two answers may also come at once.
     act(() => {
       for (const id of [74, 75]) tellRemoved('employeeShift', id);

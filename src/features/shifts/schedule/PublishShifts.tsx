@@ -45,7 +45,7 @@ export default function PublishShifts({ componentId, data }: PropsOf<'PUBLISH_SH
     const chosen = drafts.filter(has);
     if (!chosen.length) return showBriefMessage(formatMessage(OpenShifts.warning_publish_empty_shift));
     const ended = chosen.filter(hasShiftEnded).map(({ working_day }) => working_day);
-    for (const day of new Set(ended)) if (!(await checkDay(day))) return;
+    if (!(await checkDay(...ended))) return;
     return submit(() => behindSpinner(publishAll(chosen)), {
       onSent() {
         for (const draft of chosen) tellStored('openShift', { ...draft, is_draft: 0 });
