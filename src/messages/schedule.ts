@@ -14,7 +14,7 @@ export const Messages = texts({
   current_week: ['Week', 'Tuần'],
   empty_working_day: ['Empty Working Days', 'Chưa có Ca làm được tạo'],
   select_schedule_type: ['Type of schedule', 'Chọn loại'],
-  shift_no_longer_there: ['{name} is no longer there.', '{name} không còn nữa.'],
+  shifts_not_found: ['No longer found: {names}. Send anyway?', 'Không còn tìm thấy: {names}. Vẫn gửi?'],
   week_number_format: ['W{week}', 'T{week}'],
   you_have_required_select_one_shift: ['Please choose at least one shift', 'Vui lòng chọn ít nhất 1 ca'],
 });

@@ -1,14 +1,18 @@
+import { useState } from 'react';
 import { useStored } from '@/records/stored';
-import { useLoad } from '@/records/useLoad';
+import { useRecord } from '@/records/useRecord';
 import type { EmployeeShift } from '@/state';
-import { findShift } from '@/subjects/shifts/findShift';
 
 /**
  * The shift as it is by now: the list that led to it may be an hour old, and the times corrected since. Undefined once
  * it was deleted.
  */
 export function useLatestShift(shift: EmployeeShift): EmployeeShift | undefined {
-  const { data, retry } = useLoad(async () => ({ found: await findShift(shift) }), String(shift.id));
+  const { data, retry } = useRecord('shift/detail-employee-shift', { id: shift.id });
   useStored('employeeShift', retry);
-  return data ? data.found : shift;
+  // The service may not tell of every shift that it lists, but it forgets none that it has told of.
+  const [isKnown, setKnown] = useState(false);
+  if (data?.id && !isKnown) setKnown(true);
+  if (data?.id) return data;
+  return isKnown ? undefined : shift;
 }

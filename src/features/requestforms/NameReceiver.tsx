@@ -14,7 +14,7 @@ import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { postRequest } from '@/services/rest/restClient';
 import type { EmployeeRequest, Id } from '@/state';
-import { findPresentShift } from '@/subjects/shifts/findShift';
+import { findShifts } from '@/subjects/shifts/findShifts';
 import { Fact } from '@/ui/cards/Fact';
 import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useEdits } from '@/ui/form/useEdits';
@@ -71,7 +71,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
         read: () => readOpen(data.id),
         toValues,
         async write({ receiver }) {
-          if (receiver.to_shift) await findPresentShift(receiver.to_shift);
+          if (receiver.to_shift) await findShifts([receiver.to_shift]);
           await postRequest('request/update-request', {
             type: 'shift-change',
             id: data.id,

@@ -221,7 +221,7 @@ const aboutAShift: readonly (readonly [ScreenId, Steps])[] = [
 ];
 
 test.each(aboutAShift)(
-  '%s isn’t sent for a shift that was deleted since it was chosen',
+  '%s only goes out for a shift that was deleted since it was chosen if people want that',
   async (form, steps) => {
     await start();
     act(() => openScreen(form));
@@ -230,8 +230,13 @@ test.each(aboutAShift)(
     const chosen = data?.find(({ name }) => name === 'Ca sáng');
     await postRequest('shift/reject-shift', { user_id: 1002, id: chosen?.id });
     await press('Send');
-    await screen.findByText(/^Ca sáng \(.*\) is no longer there\.$/);
+    await screen.findByText(/^No longer found: Ca sáng \(.*\)\./);
+    await press('Cancel');
     expect(await service.calls(`POST ${MAKE}`)).toEqual([]);
+    await press('Send');
+    await screen.findByText(/^No longer found/);
+    await press('Send');
+    await waitFor(async () => expect(await service.calls(`POST ${MAKE}`)).toHaveLength(1));
   },
 );
 

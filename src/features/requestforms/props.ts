@@ -1,6 +1,6 @@
 import type { Place } from '@/records/newRows';
 import type { Path } from '@/services/rest/endpoints';
-import type { EmployeeRequest, EmployeeShift } from '@/state';
+import type { EmployeeRequest } from '@/state';
 import type { RequestType } from '@/subjects/endpoints';
 import type { ApprovalStep, RequestBody } from '@/subjects/requests/approvers';
 import type { AnyListed } from '@/subjects/requests/listed';
@@ -28,7 +28,6 @@ export interface ApproverChoiceProps {
   readonly steps: readonly ApprovalStep[];
   /** Relative to the REST base URL. */
   readonly api: RequestPath;
-  readonly shifts?: readonly EmployeeShift[];
   readonly type?: string;
   readonly listed?: AnyListed;
   readonly place?: Place<Path>;

@@ -3,7 +3,7 @@ import { Messages } from '@/messages/common';
 import { type Edits, type Fields, settle } from '@/records/changeRecord';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { EmployeeShift } from '@/state';
-import { findPresentShift } from '@/subjects/shifts/findShift';
+import { findShifts } from '@/subjects/shifts/findShifts';
 import { type ClockEdit, toClockEdit } from './clockEdit';
 
 /** For `changeRecord`. In a list, a question has to say whose time it is about. */
@@ -21,7 +21,7 @@ export async function settleClocks(shift: EmployeeShift, edits: Edits<ClockEdit>
   const { values } = await settle({
     ...edits,
     fields: clockFields(shift),
-    read: () => findPresentShift(shift),
+    read: async () => (await findShifts([shift]))[0],
     toValues: now => toValues({ ...now, timezone }),
   });
   return values;

@@ -12,7 +12,7 @@ import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import type { BodyOf, Path } from '@/services/rest/endpoints';
 import type { EmployeeShift } from '@/state';
 import { isSet } from '@/state/rows';
-import { findPresentShift } from '@/subjects/shifts/findShift';
+import { findShifts } from '@/subjects/shifts/findShifts';
 import { type ApprovalStep, type RequestBody, wishOf } from './approvers';
 import { type ExistingLeave, KnownLeave } from './KnownLeave';
 import { type AnyListed, toPlace } from './listed';
@@ -46,7 +46,7 @@ export interface Submission {
   readonly api?: RequestPath;
   /** Called for every attempt. */
   readonly toBody: () => RequestBody | Promise<RequestBody>;
-  /** Nothing is sent if one of them was deleted since it was chosen. */
+  /** People are asked before it is sent for one that was deleted since it was chosen. */
   readonly shifts?: readonly EmployeeShift[];
   /** What people read meanwhile, if it may take long. */
   readonly waiting?: string;
@@ -101,7 +101,7 @@ export function useRequestSubmission() {
   function send({ api = 'request/make-request', toBody, waiting, place, ...then }: Submission) {
     const { type, listed, shifts } = then;
     async function post(more?: object): Promise<Sent> {
-      await Promise.all((shifts ?? []).map(findPresentShift));
+      if (shifts) await findShifts(shifts);
       const body = await toBody();
       const param = more && !(body instanceof Form) ? { ...body, ...more } : body;
       const options = { content: wishOf(param), needsRecord: true };
@@ -129,7 +129,6 @@ export function useRequestSubmission() {
       gotoRoute('MODAL_CHOOSE_APPROVER', {
         api,
         param,
-        shifts,
         type,
         listed,
         // Before the first try, people were asked about what others have entered.

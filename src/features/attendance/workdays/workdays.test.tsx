@@ -133,6 +133,23 @@ test('a correction asks before it replaces the time that a manager has recorded 
   await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
 });
 
+test('nobody is kept from correcting a shift that the service tells of in the month only', async () => {
+  await start();
+  const shifts = { '2026-12-30': [{ ...night, user_id: 1001 }] };
+  await service.next(MONTH, { body: { data: { shifts } } });
+  await service.next('GET shift/detail-employee-shift', { body: { data: {} }, times: 9 });
+  await service.next('GET shift/list-employee-shift', { body: { data: [] }, times: 9 });
+  act(() => gotoRoute('WORK_DAYS', { date: '2026-12-30' }));
+  await press(/^Ca đêm/);
+  await press('Change');
+  await pickTime(/^New clock-out time/, '05:50');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Máy hết pin');
+  await press('Send');
+  await screen.findByText(/^No longer found: Ca đêm/);
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(SEND)).toHaveLength(1));
+});
+
 test('a shift that is deleted while its page is open no longer shows', async () => {
   await start();
   const own = { user_id: 1002, working_day: serverTime().format(DAY) };
