@@ -47,6 +47,7 @@ export const OpenShifts = texts({
   no_employee_registed: ['Nobody has registered yet', 'Chưa có nhân viên nào đăng ký'],
   number_of_employees: ['Number of employees', 'Số lượng nhân viên'],
   open_shift_registration: ['Open shift registration', 'Đăng ký ca mở'],
+  open_shift_ended: ['This shift has ended. Register anyway?', 'Ca này đã kết thúc. Vẫn đăng ký?'],
   open_shift_yours: ['You are registered for this shift', 'Bạn đã đăng ký ca này'],
   open_shift_taken: ['This shift can no longer be taken', 'Ca này không còn nhận đăng ký'],
   publish: ['Publish', 'Công bố'],

@@ -9,6 +9,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { hasShiftEnded } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
+import { askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
@@ -17,7 +18,6 @@ import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
 import { FailedLoad } from '@/ui/states/FailedLoad';
 import { Text } from '@/ui/Text';
-import { useTicking } from '@/ui/useTicking';
 import { OpenShiftFacts } from './OpenShiftFacts';
 import { RegisteredEmployees } from './RegisteredEmployees';
 import type { OpenShift } from './records';
@@ -33,8 +33,17 @@ function useDecision({ componentId, data }: Props) {
   const { busy, submit } = useSubmit();
   const removal = useRemoval(componentId);
 
-  const register = () =>
-    submit(() => behindSpinner(takeOpenShift(data.id, organization)), {
+  /** Some stand in at short notice, and register afterwards. Most have mistaken the day. */
+  const askAboutEnded = () =>
+    askWhether({
+      title: formatMessage(Common.announcement),
+      content: formatMessage(OpenShifts.open_shift_ended),
+      leftButtonText: formatMessage(Messages.register_shift),
+      rightButtonText: formatMessage(Common.cancel),
+    });
+  async function register() {
+    if (hasShiftEnded(data) && !(await askAboutEnded())) return;
+    return submit(() => behindSpinner(takeOpenShift(data.id, organization)), {
       onSent() {
         showBriefMessage(formatMessage(Messages.registered_successfully));
         back(componentId);
@@ -43,6 +52,7 @@ function useDecision({ componentId, data }: Props) {
       },
       isRepeatable: true,
     });
+  }
 
   const { shift_name: name = '', registered_employees: employees } = data;
   const remove = () =>
@@ -89,18 +99,16 @@ export default function OpenShiftDetail(props: Props) {
   const shift = current ?? data;
   const { formatMessage } = useIntl();
   const { busy, register, remove, canRemove } = useDecision({ ...props, data: shift });
-  const hasEnded = useTicking(() => hasShiftEnded(shift));
-  const registration =
-    current && !hasEnded ? (
-      <AppButton
-        disabled={busy}
-        style={styles.button}
-        label={formatMessage(Messages.register_shift)}
-        onPress={register}
-      />
-    ) : (
-      <Taken id={shift.id} />
-    );
+  const registration = current ? (
+    <AppButton
+      disabled={busy}
+      style={styles.button}
+      label={formatMessage(Messages.register_shift)}
+      onPress={register}
+    />
+  ) : (
+    <Taken id={shift.id} />
+  );
   const deletion = canRemove && (
     <AppButton
       borderedError

@@ -3,9 +3,8 @@ import { EmptyScheduleIllustration } from '@/icons/schedule';
 import { IconRowChevron } from '@/icons/signs';
 import { Messages } from '@/messages/lists';
 import { usePages } from '@/records/usePages';
-import { formatShiftHours, hasShiftEnded } from '@/services/dates/shiftTimes';
+import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
-import { readPage } from '@/services/rest/restClient';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
@@ -48,7 +47,6 @@ export function OpenShiftList(period: Props) {
   const shifts = usePages({
     path: 'open-shift-registeration/list',
     query: { ...period },
-    toRows: data => readPage(data).items.filter(shift => !hasShiftEnded(shift)),
     kind: 'openShift',
   });
   const empty = (

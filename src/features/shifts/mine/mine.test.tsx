@@ -177,36 +177,28 @@ test('an open shift that others have filled meanwhile is not offered any more', 
   await screen.findByText('List is empty');
 });
 
-test('an open shift is offered until it ends, a night shift also after midnight', async () => {
+test('who takes an open shift that has ended is asked, for a night shift only once it is over', async () => {
   const night = Date.parse('2027-01-06T00:30:00+07:00');
   setWallClock(night);
   await start();
-  const hours = {
-    evening: ['2027-01-05 17:00:00', '2027-01-05 22:00:00'],
-    night: ['2027-01-05 22:00:00', '2027-01-06 06:00:00'],
-  };
-  const items = Object.entries(hours).map(([shift_name, [start_time, end_time]], id) => ({
-    id,
-    shift_name,
-    start_time,
-    end_time,
-    working_day: '2027-01-05',
-  }));
+  const hours = { start_time: '2027-01-05 22:00:00', end_time: '2027-01-06 06:00:00' };
+  const items = [{ id: 1, shift_name: 'night', working_day: '2027-01-05', ...hours }];
   const meta = { current_page: 1, total_pages: 1 };
-  await service.next('GET open-shift-registeration/list', {
-    body: { error_code: 0, data: { items, meta } },
-    times: 9,
-  });
+  await service.next('GET open-shift-registeration/list', { body: { data: { items, meta } }, times: 9 });
+  const TAKE = 'POST open-shift-registeration/create';
+  await service.next(TAKE, { body: { error_code: 5, message: 'Đang bận' } });
   act(() => gotoRoute('TAB_REGISTER_SHIFT', { initTab: 1 }));
   await press(/^night/);
-  expect(screen.queryByText('evening')).toBeNull();
-  await screen.findByRole('button', { name: 'Shift request' });
+  await press('Shift request');
+  await press('OK');
   setWallClock(night + 6 * 3_600_000);
-  act(returnToApp);
-  await screen.findByText('This shift can no longer be taken');
-  expect(screen.queryByRole('button', { name: 'Shift request' })).toBeNull();
-  await press('Back');
-  await screen.findByText('List is empty');
+  await press('Shift request');
+  await screen.findByText(/^This shift has ended/);
+  await press('Cancel');
+  expect(await service.calls(TAKE)).toHaveLength(1);
+  await press('Shift request');
+  await press('Shift request');
+  await waitFor(async () => expect(await service.calls(TAKE)).toHaveLength(2));
 });
 
 test('a shift of today is clocked from the list, which shows the time also after a lost answer', async () => {
