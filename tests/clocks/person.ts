@@ -221,7 +221,11 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
       default: {
         const isOldTry = isLeft && dialog.leftButtonText === Common.retry.defaultMessage;
         const isPressed = isOldTry && chance(0.5);
-        if (isPressed) report?.('  presses it all the same');
+        if (isPressed) {
+          report?.('  presses it all the same');
+          // That is another tap, after they had put the phone away.
+          if (now?.left) now.left = time.now();
+        }
         const isAgreed =
           agrees || isPressed || (content === Messages.personal_shift.defaultMessage && !isLeft);
         return isAgreed ? dialog.onPressLeftButton() : dialog.onPressRightButton();
