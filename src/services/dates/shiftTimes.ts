@@ -79,6 +79,10 @@ function toInstant(time?: string | Date | null) {
 export const nameZone = (timezone?: string, time?: string | Date | null) =>
   `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), toInstant(time))})`;
 
-/** Whether clocks at the shift show another time then than this device. The shift's zone should be shown. */
+/** Whether clocks at the shift show another time then than this device. */
 export const isOtherTimezone = (timezone?: string, time?: string | Date | null) =>
   getOffsetTimezone(zoneOf(timezone), toInstant(time)) !== dayjs(toInstant(time)).format('Z');
+
+/** What should stand beside the shift's times, if anything. */
+export const nameOtherZone = (...shift: Parameters<typeof nameZone>) =>
+  isOtherTimezone(...shift) ? nameZone(...shift) : undefined;

@@ -7,6 +7,7 @@ import { formatShiftHours, hasShiftEnded } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { readPage } from '@/services/rest/restClient';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
 import { IconTile } from '@/ui/cards/IconTile';
@@ -39,6 +40,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
       {writeNamedDay(shift.working_day)}
     </Text>
     <Text look="note">{formatShiftHours(shift)}</Text>
+    <ZoneNote timezone={shift.timezone} time={shift.start_time} />
   </ListRow>
 );
 
