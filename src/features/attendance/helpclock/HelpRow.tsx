@@ -53,9 +53,7 @@ export function HelpRow({ item, list }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text color="secondary" numberOfLines={2}>
-          {name}
-        </Text>
+        <Text color="secondary">{name}</Text>
         <Text look="caption" numberOfLines={1}>
           {item.name}
         </Text>
