@@ -558,6 +558,23 @@ test('nobody approves a task that a colleague has denied while they were choosin
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
 });
 
+test('a tick approves nothing, and "Deny" ticks nothing, that a colleague has made the other meanwhile', async () => {
+  const task_id = await openProjectWith('Thử món');
+  await screen.findByRole('checkbox', { name: 'Thử món: Not done' });
+  await service.cut(true);
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: true });
+  await press('Thử món: Not done', 'checkbox');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await press('Thử món: Pending');
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: false });
+  await press('Deny', 'radio');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Thử món: Not done' });
+  expect(await bodiesOf('task/check-done')).toEqual([]);
+});
+
 test('nobody approves a form that was denied while they were asked whether they are sure', async () => {
   await openAs('leadsBranch', openTask(6058));
   await press('Pending');
