@@ -391,6 +391,29 @@ test('a task that was moved keeps what a colleague has changed meanwhile', async
   await screen.findByRole('button', { name: 'Task: Nhận và đếm' });
 });
 
+test('a task for a status or a project that is gone stays in its form, and the list loses that status', async () => {
+  await openAs('manager', openProject);
+  await screen.findByRole('button', { name: 'Nấu thử' });
+  await press('New task');
+  await user.type(screen.getByLabelText('Task'), 'Mua hoa');
+  await press(/^Status/);
+  await press('Nấu thử', 'radio');
+  await postRequest('task-bundle-status/delete', { status_id: 735 });
+  await press('Create');
+  await screen.findByText('This status is no longer there.');
+  await press('OK');
+  await press(/^Status/);
+  await press('Ý tưởng', 'radio');
+  await postRequest('bundle/delete', { bundle_id: 702 });
+  await press('Create');
+  await screen.findByText('There is no such project.');
+  await press('OK');
+  expect(screen.getByLabelText('Task')).toHaveProp('value', 'Mua hoa');
+  act(() => back());
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
+});
+
 test('somebody without the right to it only reads a title', async () => {
   await openAs('employee', openTask(6013));
   await press(/^Task: Nhận và kiểm/);
