@@ -391,6 +391,18 @@ test('a task that was moved keeps what a colleague has changed meanwhile', async
   await screen.findByRole('button', { name: 'Task: Nhận và đếm' });
 });
 
+test('a status of the old project is not offered for a task that a colleague has moved to another one', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Status: Đang làm');
+  await service.cut(true);
+  await postRequest('task/pick-bundle', { task_id: 6013, bundle_id: 702, status_id: 735 });
+  await press('Hoàn tất', 'radio');
+  await screen.findByText(/^Somebody else has changed this in the meantime/);
+  await press('OK');
+  await screen.findByRole('button', { name: 'Status: Nấu thử' });
+  expect(await bodiesOf('task/update-status')).toEqual([]);
+});
+
 test('a task for a status or a project that is gone stays in its form, and the list loses that status', async () => {
   await openAs('manager', openProject);
   await screen.findByRole('button', { name: 'Nấu thử' });
