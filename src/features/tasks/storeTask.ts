@@ -15,10 +15,12 @@ export const storeTask = <T extends object>(
   change: Omit<Change<T, Task>, 'read'>,
 ) =>
   changeTask(task.id, preview, async () => {
-    const readNow = readFrom('task/detail', { task_id: task.id });
+    const read = readFrom('task/detail', { task_id: task.id });
     // A status belongs to its project. In another one, nobody would find the task under it.
-    const needsProject = preview.status_obj && !preview.bundle_obj;
-    const read = () => checkIsSeen({ shown: task, read: readNow, toValues: ({ bundle_id }) => bundle_id });
-    const { kept } = await changeRecord({ ...change, read: needsProject ? read : readNow });
+    const toValues = ({ bundle_id }: Task) => preview.status_obj && !preview.bundle_obj && bundle_id;
+    const { kept } = await changeRecord({
+      ...change,
+      read: () => checkIsSeen({ shown: task, read, toValues }),
+    });
     tellStored('task', kept);
   });
