@@ -10,7 +10,7 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { showAnswer } from './handlers';
 import { people } from './people';
 
-const record: Discussed = { source: 'request', id: 1 };
+const record: Discussed = { source: 'request', id: 7980 };
 const [first, second, third, fourth] = people;
 const decided = { status: 1, confirmed_at: '2026-12-31 22:40:00', confirm_reason: 'Đúng giờ' };
 

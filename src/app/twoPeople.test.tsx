@@ -346,3 +346,23 @@ test('an appointment that a colleague has put off since its notification shows i
   openScreen('DETAIL_WORK_SCHEDULE', { data: then });
   await screen.findByText('15:00 - 16:00');
 });
+
+test.each([
+  ['task', 'TASK_DETAIL', { data: { id: 6013 } }, 'task/delete', { task_id: 6013 }],
+  ['request', 'REQUEST_DETAIL', { requestInfo: { id: 7982 } }, 'request/cancel-request', { id: 7982 }],
+  ['news post', 'INFORMATION_DETAIL', { data: { id: 900 } }, 'message/message-delete', { id: 900 }],
+] as const)(
+  'a comment on a %s that a colleague has deleted stays where it was written',
+  async (_, name, props, path, body) => {
+    await start();
+    openScreen(name, props);
+    fireEvent.changeText(await screen.findByLabelText('Write a comment'), 'Thiếu 2 thùng');
+    await post(path, body);
+    await press('Send');
+    await screen.findByText(/no longer there/);
+    await press(/^(OK|Close)$/);
+    await press('Back');
+    await press('Keep editing');
+    await screen.findByDisplayValue('Thiếu 2 thùng');
+  },
+);

@@ -42,5 +42,5 @@ function createDiscussion({ members }: Company) {
 
 /** Newest first, by kind and id of the record. */
 export const discussionsOf = createPart(
-  company => new Map<string, Like<Comment>[]>([['request/1', createDiscussion(company)]]),
+  company => new Map<string, Like<Comment>[]>([['request/7980', createDiscussion(company)]]),
 );

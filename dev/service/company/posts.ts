@@ -1,3 +1,5 @@
+import { Refusal } from '../reply';
+import type { Company } from '.';
 import { authorId, type Member } from './members';
 import { createPart } from './part';
 import { DAY_TIME, serverTime } from './serverTime';
@@ -90,3 +92,10 @@ export const mayRead = (post: Post, { user_id, branch_id, client_role }: Member,
   post.employees.includes(user_id) ||
   post.regions.some(id => id === units.region_obj?.id) ||
   post.departments.some(id => id === units.department_obj?.id);
+
+export function findPost({ company }: { readonly company: Company }, id: unknown) {
+  const at = postsOf(company).findIndex(post => `${post.id}` === `${id}`);
+  const held = postsOf(company)[at];
+  if (!held) throw new Refusal(1, 'Bài viết này không còn nữa.');
+  return { at, held };
+}

@@ -38,7 +38,8 @@ export const daysBetween = (first = '', last = '') =>
 /** Puts an employee on a shift. */
 export function placeOn({ shifts, shiftKinds }: Company, slot: Slot, user_id: number, isOpen = false) {
   const kind = shiftKinds.find(({ shift_id }) => shift_id === slot.shift_id);
-  if (!kind || shifts.some(shift => isIn(slot)(shift) && shift.user_id === user_id))
+  if (!kind) throw new Refusal(1, 'Không tìm thấy ca này.');
+  if (shifts.some(shift => isIn(slot)(shift) && shift.user_id === user_id))
     throw new Refusal(1, 'Nhân viên đã có ca này.');
   const { branch_id, working_day } = slot;
   const id = Number(shifts.at(-1)?.id ?? 0) + 1;

@@ -1,12 +1,22 @@
 import { contentOf } from '../body';
 import { discussionsOf } from '../company/discussion';
 import { personOf } from '../company/members';
+import { findPost } from '../company/posts';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import { storeFiles, uploadsOf } from '../company/uploads';
 import { pagedList } from '../pages';
 import { failure, Refusal } from '../reply';
+import { findRequest } from '../requests/requests';
 import type { Area, MemberCall } from '../route';
 import { quote } from '../speech';
+import { findTask } from '../tasks/tasks';
+
+/** What nobody can open any more, nobody discusses. */
+const finders: Readonly<Record<string, (call: MemberCall, id: unknown) => unknown>> = {
+  task: findTask,
+  request: findRequest,
+  information: findPost,
+};
 
 function discussionOf({ company }: MemberCall, source: unknown, id: unknown) {
   const all = discussionsOf(company);
@@ -26,6 +36,7 @@ export const { routes, foreignRoutes }: Area = {
       const ids = fields.filter(([name]) => name === 'mention_ids[]').map(([, id]) => id);
       const file_uploads = storeFiles(call, 'files[]');
       if (!body.content && !file_uploads.length) throw new Refusal(1, 'Bình luận chưa có nội dung.');
+      finders[String(body.source)]?.(call, body.object_id);
       const discussion = discussionOf(call, body.source, body.object_id);
       const comment = {
         id: Date.now() + discussion.length,

@@ -1,6 +1,14 @@
 import { type Member, personOf } from '../company/members';
 import { notify } from '../company/notifications';
-import { type Audience, categoriesOf, everybody, mayRead, type Post, postsOf } from '../company/posts';
+import {
+  type Audience,
+  categoriesOf,
+  everybody,
+  findPost,
+  mayRead,
+  type Post,
+  postsOf,
+} from '../company/posts';
 import { DAY_TIME, serverTime } from '../company/serverTime';
 import type { StoredFile } from '../company/uploads';
 import { storeFiles } from '../company/uploads';
@@ -32,13 +40,6 @@ function show(call: MemberCall, post: Post) {
     employees: employees.map(id => personOf(company.members, id)),
     created_user: personOf(company.members, user_id),
   };
-}
-
-function find({ company }: MemberCall, id: unknown) {
-  const at = postsOf(company).findIndex(post => `${post.id}` === `${id}`);
-  const held = postsOf(company)[at];
-  if (!held) throw new Refusal(1, 'Bài viết này không còn nữa.');
-  return { at, held };
 }
 
 const store = (call: MemberCall, at: number, post: Post) => {
@@ -95,12 +96,12 @@ export const routes: Routes = {
     const { items, meta } = pagedList(search(call), call.query);
     return { items: items.map(post => show(call, post)), meta };
   },
-  'GET message/detail': call => show(call, find(call, call.query.id).held),
+  'GET message/detail': call => show(call, findPost(call, call.query.id).held),
   /** Posts and tasks have no ids in common. */
   'GET file/list': call => {
     const { object_id } = call.query;
     const task = tasksOf(call.company).find(({ id }) => `${id}` === object_id);
-    return pagedList<StoredFile>((task ?? find(call, object_id).held).files, call.query);
+    return pagedList<StoredFile>((task ?? findPost(call, object_id).held).files, call.query);
   },
 
   'POST message/message-add': call => {
@@ -116,7 +117,7 @@ export const routes: Routes = {
       user_id: member.user_id,
       confirmed: new Map(),
     });
-    const { held } = find(call, id);
+    const { held } = findPost(call, id);
     const readers = company.members.filter(
       one => one.shop_id === member.shop_id && one.user_id !== member.user_id && isReader(call, held, one),
     );
@@ -133,25 +134,25 @@ export const routes: Routes = {
     return show(call, held);
   },
   'POST message/message-update': call => {
-    const { at, held } = find(call, call.body.id);
+    const { at, held } = findPost(call, call.body.id);
     return store(call, at, { ...held, ...read(call.body) });
   },
   'POST message/update-file': call => {
-    const { at, held } = find(call, call.body.message_id);
+    const { at, held } = findPost(call, call.body.message_id);
     const removed = call.fields.filter(([name]) => name === 'remove_file_ids[]').map(([, id]) => Number(id));
     const kept = held.files.filter(({ id }) => !removed.includes(id));
     return store(call, at, { ...held, files: [...kept, ...storeFiles(call, 'files[]')] });
   },
   'POST message/message-delete': call => {
-    postsOf(call.company).splice(find(call, call.body.id).at, 1);
+    postsOf(call.company).splice(findPost(call, call.body.id).at, 1);
   },
 
   'POST message/confirm': call => {
-    find(call, call.body.id).held.confirmed.set(call.member.user_id, serverTime().format(DAY_TIME));
+    findPost(call, call.body.id).held.confirmed.set(call.member.user_id, serverTime().format(DAY_TIME));
   },
   'GET message/list-user-confirm': call => {
     const { company, query } = call;
-    const rows = [...find(call, query.id).held.confirmed].map(([user_id, confirm_at]) => ({
+    const rows = [...findPost(call, query.id).held.confirmed].map(([user_id, confirm_at]) => ({
       ...personOf(company.members, user_id),
       confirm_at,
     }));

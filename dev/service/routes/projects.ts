@@ -128,8 +128,11 @@ const editable = <T extends { readonly id: number }>(
   const mayChange = (call: MemberCall) => {
     if (!leads(call)) throw new Refusal(403, 'Bạn không có quyền thay đổi dự án này.');
   };
-  const at = ({ company, body }: MemberCall) =>
-    rowsOf(company).findIndex(({ id }) => id === Number(body[key]));
+  function at({ company, body }: MemberCall) {
+    const found = rowsOf(company).findIndex(({ id }) => id === Number(body[key]));
+    if (found < 0) throw new HttpError(404);
+    return found;
+  }
   return {
     [`POST ${path}/create`]: (call: MemberCall) => {
       mayChange(call);

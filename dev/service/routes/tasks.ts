@@ -14,6 +14,7 @@ import {
   add,
   canCreate,
   change,
+  checkPlace,
   findByItem,
   findTask,
   groupIdOf,
@@ -99,6 +100,7 @@ const single: Routes = {
     const project = idOf(bundle_id);
     const { id, is_form, forms: answers } = call.body;
     if (!is_form && !canCreate(call, project)) throw new Refusal(403, 'Bạn không có quyền tạo công việc.');
+    checkPlace(call, project, idOf(status_id));
     const parent_id = idOf(task_id);
     const created = add(call, {
       title: String(title),

@@ -129,11 +129,21 @@ export function showTask(call: MemberCall, task: StoredTask): Like<Task> {
   };
 }
 
+/** A project and its status, or else nobody would find the task. */
+export function checkPlace(call: MemberCall, bundle_id?: number, status_id?: number) {
+  if (!bundle_id) return;
+  const isKnown = projectsOf(call.company).bundles.some(({ id }) => id === bundle_id);
+  if (!isKnown) throw new Refusal(1, 'Không tìm thấy dự án.');
+  const hasStatus = !status_id || groupsOf(call, bundle_id).some(({ id }) => id === status_id);
+  if (!hasStatus) throw new Refusal(1, 'Trạng thái này không còn nữa.');
+}
+
 export function change(call: MemberCall, right: string | undefined, changes: Partial<StoredTask>) {
   const task = findTask(call, call.body.task_id);
   const isGranted = !right || !task.bundle_id || rightsTo(call, task)[right];
   if (!isGranted) throw new Refusal(403, 'Bạn không có quyền thay đổi công việc này.');
   const changed = { ...task, ...changes };
+  if (changed.status_id !== task.status_id) checkPlace(call, changed.bundle_id, changed.status_id);
   const all = tasksOf(call.company);
   all.splice(all.indexOf(task), 1, changed);
   tellOf(call, 'update', changed, { old_status_id: task.status_id });

@@ -46,6 +46,7 @@ export const words = {
   'Bạn không có quyền thay đổi dự án này.': 'You have no right to change this project.',
   'Vui lòng nhập tên dự án.': 'Please enter the name of the project.',
   'Không tìm thấy dự án.': 'There is no such project.',
+  'Trạng thái này không còn nữa.': 'This status is no longer there.',
 
   'Bài viết này không còn nữa.': 'This post is no longer there.',
   'Không tìm thấy chuyên mục.': 'There is no such section.',

@@ -57,8 +57,8 @@ export async function setDone(task: Task, is_done: Task['is_done'], around?: Aro
   }
   async function send() {
     if (needsDecision(task)) await checkDecision(task, read, around);
-    // A colleague may have done it, and the next one is there already.
-    else if (loop_type) await checkIsSeen({ shown: task, read, toValues: toProgress });
+    // A colleague may have made it an approval or, if it repeats, have done it: the next one is there already.
+    else await checkIsSeen({ shown: task, read, toValues: loop_type ? toProgress : needsDecision });
     const sent = sendStep('COMPLETE_JOB', mark =>
       postRequest('task/check-done', { task_id, is_done, ...mark }),
     );

@@ -1,7 +1,7 @@
 import { type Change, changeRecord } from '@/records/changeRecord';
+import { checkIsSeen } from '@/records/checkIsSeen';
 import { readFrom } from '@/records/readFrom';
 import { tellStored } from '@/records/stored';
-import type { Id } from '@/state';
 import { changeTask } from './changes';
 import type { Task } from './props';
 
@@ -10,11 +10,17 @@ import type { Task } from './props';
  * `changeTask` does.
  */
 export const storeTask = <T extends object>(
-  id: Id,
+  task: Task,
   preview: Partial<Task>,
   change: Omit<Change<T, Task>, 'read'>,
 ) =>
-  changeTask(id, preview, async () => {
-    const { kept } = await changeRecord({ ...change, read: readFrom('task/detail', { task_id: id }) });
+  changeTask(task.id, preview, async () => {
+    const read = readFrom('task/detail', { task_id: task.id });
+    // A status belongs to its project. In another one, nobody would find the task under it.
+    const toValues = ({ bundle_id }: Task) => preview.status_obj && !preview.bundle_obj && bundle_id;
+    const { kept } = await changeRecord({
+      ...change,
+      read: () => checkIsSeen({ shown: task, read, toValues }),
+    });
     tellStored('task', kept);
   });

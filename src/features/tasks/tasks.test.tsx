@@ -391,6 +391,41 @@ test('a task that was moved keeps what a colleague has changed meanwhile', async
   await screen.findByRole('button', { name: 'Task: Nhận và đếm' });
 });
 
+test('a status of the old project is not offered for a task that a colleague has moved to another one', async () => {
+  await openAs('manager', openTask(6013));
+  await press('Status: Đang làm');
+  await service.cut(true);
+  await postRequest('task/pick-bundle', { task_id: 6013, bundle_id: 702, status_id: 735 });
+  await press('Hoàn tất', 'radio');
+  await screen.findByText(/^Somebody else has changed this in the meantime/);
+  await press('OK');
+  await screen.findByRole('button', { name: 'Status: Nấu thử' });
+  expect(await bodiesOf('task/update-status')).toEqual([]);
+});
+
+test('a task for a status or a project that is gone stays in its form, and the list loses that status', async () => {
+  await openAs('manager', openProject);
+  await screen.findByRole('button', { name: 'Nấu thử' });
+  await press('New task');
+  await user.type(screen.getByLabelText('Task'), 'Mua hoa');
+  await press(/^Status/);
+  await press('Nấu thử', 'radio');
+  await postRequest('task-bundle-status/delete', { status_id: 735 });
+  await press('Create');
+  await screen.findByText('This status is no longer there.');
+  await press('OK');
+  await press(/^Status/);
+  await press('Ý tưởng', 'radio');
+  await postRequest('bundle/delete', { bundle_id: 702 });
+  await press('Create');
+  await screen.findByText('There is no such project.');
+  await press('OK');
+  expect(screen.getByLabelText('Task')).toHaveProp('value', 'Mua hoa');
+  act(() => back());
+  await screen.findByRole('button', { name: 'Ý tưởng' });
+  expect(screen.queryByRole('button', { name: 'Nấu thử' })).toBeNull();
+});
+
 test('somebody without the right to it only reads a title', async () => {
   await openAs('employee', openTask(6013));
   await press(/^Task: Nhận và kiểm/);
@@ -556,6 +591,23 @@ test('nobody approves a task that a colleague has denied while they were choosin
   await press('OK');
   await screen.findByRole('button', { name: 'Duyệt thực đơn: Denied' });
   expect(await bodiesOf('task/check-done')).toHaveLength(1);
+});
+
+test('a tick approves nothing, and "Deny" ticks nothing, that a colleague has made the other meanwhile', async () => {
+  const task_id = await openProjectWith('Thử món');
+  await screen.findByRole('checkbox', { name: 'Thử món: Not done' });
+  await service.cut(true);
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: true });
+  await press('Thử món: Not done', 'checkbox');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await press('Thử món: Pending');
+  await postRequest('task/update-check-done-type', { task_id, is_task_approval: false });
+  await press('Deny', 'radio');
+  await screen.findByText(/^Somebody else has changed this/);
+  await press('OK');
+  await screen.findByRole('checkbox', { name: 'Thử món: Not done' });
+  expect(await bodiesOf('task/check-done')).toEqual([]);
 });
 
 test('nobody approves a form that was denied while they were asked whether they are sure', async () => {

@@ -1,11 +1,13 @@
 import { assigneesOf } from './assignees';
 import type { Task } from './props';
+import { needsDecision } from './StatusBox';
 import { toValues } from './taskValues';
 
 /** How far it has come: the next level of a form may wait for the same person. */
-export const toProgress = ({ is_done, approval_process_history }: Task) => ({
-  is_done: Number(is_done ?? 0),
-  level: approval_process_history?.current_step,
+export const toProgress = (task: Task) => ({
+  needsDecision: needsDecision(task),
+  is_done: Number(task.is_done ?? 0),
+  level: task.approval_process_history?.current_step,
 });
 
 /** What people know of a task about which they decide in a list. */

@@ -24,6 +24,8 @@ export interface ComposerProps {
   readonly ref?: Ref<TextInputInstance>;
   /** Decides who can be mentioned. */
   readonly record: Discussed;
+  /** What was written stays all the same, such as on a record that is gone by now. */
+  readonly isHidden?: boolean;
   /** The comment stays in the field until this resolves. */
   readonly onSend: (comment: CommentPayload) => Promise<unknown>;
   /** Called with true while somebody writes, and other buttons at the lower edge have no room beside the keyboard. */
@@ -31,7 +33,7 @@ export interface ComposerProps {
 }
 
 /** A line that opens to a field with people to mention, pictures and files. */
-export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProps) {
+export function CommentComposer({ ref, record, isHidden, onSend, onWriting }: ComposerProps) {
   const { formatMessage } = useIntl();
   const { isFocused, handlers } = useFocusWithin(isNow => onWriting?.(isNow && hasScreenKeyboard()));
   const field = useRef<TextInputInstance>(null);
@@ -52,6 +54,7 @@ export function CommentComposer({ ref, record, onSend, onWriting }: ComposerProp
     field.current?.focus();
   }
 
+  if (isHidden && isEmpty) return null;
   return (
     <View style={styles.composer}>
       {people.length > 0 && <People people={people} onChoose={choose} />}

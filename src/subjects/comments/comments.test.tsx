@@ -16,7 +16,7 @@ jest.mock('@/platform/files/documentPicker', () => ({
 
 const { service, start } = prepareApp();
 const user = userEvent.setup();
-const request: Discussed = { source: 'request', id: 1 };
+const request: Discussed = { source: 'request', id: 7980 };
 
 registerLoaded('REQUEST', ({ componentId }: { readonly componentId: string }) => {
   const activities = useActivities(request);

@@ -72,7 +72,7 @@ function Post({ componentId, data: { id } }: Props) {
       buttons={post.data && buttons}
       load={{ ...post, retry: reload }}
       onEnd={comments.more}
-      bar={post.data && <CommentInput ref={composer} record={record} activities={comments} />}
+      bar={<CommentInput ref={composer} record={record} isHidden={!post.data} activities={comments} />}
     >
       <Loaded load={{ ...post, data }} emptyLabel={formatMessage(Messages.empty_information)}>
         {shown => (

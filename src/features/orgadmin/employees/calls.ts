@@ -24,15 +24,17 @@ export async function createEmployee(
   { name, identification, email, phone }: EmployeeValues,
   entered: EmployeeValues,
 ) {
+  // Whoever has no address of their own gets one from the service.
+  const isAlike = (employee: Employee) =>
+    isSameText(employee.name, name) &&
+    isSameText(handleDefaultEmail(employee.email), email) &&
+    nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code);
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
-    // Whoever has no address of their own gets one from the service.
-    isSent: (employee: Employee) =>
-      isSameText(employee.name, name) &&
-      isSameText(employee.identification, identification) &&
-      isSameText(handleDefaultEmail(employee.email), email) &&
-      nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code),
+    isAlike,
+    isSent: (employee: Employee) => isAlike(employee) && isSameText(employee.identification, identification),
+    nameOf: (employee: Employee) => employee.name ?? '',
   };
   const create = (mark: object) =>
     createOnce('employee/create-employee', { ...body, ...mark }, place, { content: entered });

@@ -125,7 +125,7 @@ test('two managers who add people at once give each a code of their own, and a l
   await fetch(`${service.url}/api/v4/employee/create-employee`, { method: 'POST', headers, body });
 
   await service.next('POST employee/create-employee', { lose: 'reply' });
-  await service.next('GET employee/list', { delay: 1 });
+  await service.next('GET employee/list', { delay: 1, times: 2 });
   await service.next('GET employee/list', { lose: 'request' });
   await press('Add');
   await press('OK');
@@ -133,6 +133,19 @@ test('two managers who add people at once give each a code of their own, and a l
   await screen.findByRole('button', { name: /^Lý Mai/ });
   const added = await service.calls('POST employee/create-employee');
   expect(added.map(({ fields }) => Object.fromEntries(fields).identification)).toEqual(['NV5061', 'NV5062']);
+});
+
+test('nobody whom a colleague has added meanwhile is added again without a question', async () => {
+  await openTab();
+  await openNew();
+  await type('Full name', 'Lý Mai');
+  await type('Email', 'mai@example.com');
+  const mai = { name: 'Lý Mai', email: 'mai@example.com', identification: 'NV5061' };
+  await service.postAs('leadsBranch', 'employee/create-employee', mai);
+  await press('Add');
+  await screen.findByText(/already been added:\s+Lý Mai/);
+  await press('Cancel');
+  expect(await service.calls('POST employee/create-employee')).toHaveLength(1);
 });
 
 const record = {

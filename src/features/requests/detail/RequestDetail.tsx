@@ -70,7 +70,13 @@ export default function RequestDetail({ componentId, requestInfo }: PropsOf<'REQ
       load={{ ...request, retry: reload }}
       onEnd={activities.more}
       bar={
-        present && <CommentInput ref={field} record={record} activities={activities} onWriting={setWriting} />
+        <CommentInput
+          ref={field}
+          record={record}
+          isHidden={!present}
+          activities={activities}
+          onWriting={setWriting}
+        />
       }
       foot={!isWriting && actions}
     >

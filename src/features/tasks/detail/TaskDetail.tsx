@@ -96,10 +96,11 @@ export default function TaskDetail({ componentId, data }: PropsOf<'TASK_DETAIL'>
       load={{ ...record, retry: reload }}
       onEnd={activities.more}
       bar={
-        record.data &&
-        rights.may('update-task-comment') && (
-          <CommentInput record={{ source: 'task', id, bundle_id: task.bundle_id }} activities={activities} />
-        )
+        <CommentInput
+          record={{ source: 'task', id, bundle_id: task.bundle_id }}
+          isHidden={!record.data || !rights.may('update-task-comment')}
+          activities={activities}
+        />
       }
     >
       <Loaded load={record}>

@@ -28,7 +28,7 @@ export function moveTask(task: Task, project: TaskBundle, status: TaskChoice) {
   const [task_id, bundle_id, status_id] = [task.id, project.id, status.id];
   const place = { bundle_obj: project, status_obj: status };
   return storeTask(
-    task_id,
+    task,
     { ...place, bundle_id, status_id },
     {
       shown: toValues(task),

@@ -33,7 +33,7 @@ export function storeField(
   const { id: customized_field_id, title } = field;
   const [before = null, ...sent] = known;
   const preview = { customized_fields: { ...task.customized_fields, [customized_field_id]: held } };
-  return storeTask<Values>(task.id, preview, {
+  return storeTask<Values>(task, preview, {
     shown: { held: before },
     sent: sent.map(one => ({ held: one })),
     changes: { held },

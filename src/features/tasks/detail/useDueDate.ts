@@ -32,7 +32,6 @@ async function write(task_id: Id, { loop_type, loop_interval, ...dates }: DueDat
 
 /** Asks when the task is due and how it repeats, and stores both. */
 export function useDueDate({ task }: OpenTask) {
-  const { id: task_id } = task;
   return () => {
     const shown = toValues(task);
     gotoRoute('TASK_DUE_DATE', {
@@ -41,14 +40,14 @@ export function useDueDate({ task }: OpenTask) {
         const { deadline_date: day, deadline_time: time } = due;
         const deadline = day ? `${day} ${time ?? '23:59'}:00` : null;
         return storeTask(
-          task_id,
+          task,
           { ...due, deadline },
           {
             shown,
             changes: { due },
             fields,
             toValues,
-            write: () => write(task_id, due),
+            write: () => write(task.id, due),
           },
         );
       },

@@ -89,7 +89,7 @@ export function useTask(data: Task, onNews: () => void) {
   const seen = { shown: toValues(stored), sent: [toValues(task)] };
 
   const store = (edits: Edits<TaskValues>, send: Send) =>
-    storeTask(id, edits.changes, {
+    storeTask(task, edits.changes, {
       ...edits,
       fields: taskFields,
       toValues,

@@ -34,7 +34,7 @@ export function TaskBoard({ list, sections, onCreate }: BoardProps) {
     const move = drag.drop(isWanted);
     if (!move) return;
     const { task, part, body } = move;
-    void storeTask(task.id, part, {
+    void storeTask(task, part, {
       shown: toValues(task),
       changes: { status_obj: part.status_obj },
       fields: taskFields,
