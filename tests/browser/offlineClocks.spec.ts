@@ -70,3 +70,15 @@ test('the user is told about a full disk, and can clock offline once there is sp
   await clockOffline(page);
   await expect(page.getByText('Offline Timesheet data')).toBeVisible();
 });
+
+test('what waits on the device can be listed without a network', async ({ page, context, signIn }) => {
+  await signIn('employee');
+  const list = page.waitForResponse(/OfflineTimeSheetList/, { timeout: 30_000 });
+  await page.goto('/');
+  await list;
+  await context.setOffline(true);
+  await press(page, 'Clock in');
+  await clockOffline(page);
+  await page.getByRole('link', { name: 'More' }).click();
+  await expect(page.getByRole('button', { name: 'Sync All' })).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages, OpenShifts } from '@/messages/shifts';
 import { readServerTime, writeDate } from '@/services/dates';
-import { formatShiftTime, isOtherTimezone, nameZone } from '@/services/dates/shiftTimes';
+import { formatShiftTime, nameOtherZone } from '@/services/dates/shiftTimes';
 import { writeMinutes } from '@/services/dates/writeMinutes';
 import { Card } from '@/ui/cards/Card';
 import { Fact } from '@/ui/cards/Fact';
@@ -29,10 +29,7 @@ export function OpenShiftFacts({ shift, isCurrent }: Props) {
     shift_name: [Common.shift_name, shift.shift_name],
     start_time: [Common.start_time, formatShiftTime(start_time, shift)],
     end_time: [Common.end_time, formatShiftTime(end_time, shift)],
-    timezone: [
-      Common.timezone,
-      isOtherTimezone(timezone, start_time) ? nameZone(timezone, start_time) : undefined,
-    ],
+    timezone: [Common.timezone, nameOtherZone(timezone, start_time)],
     total: [OpenShifts.total_hours_of_shift, writeMinutes(lengthOf(shift), intl)],
     employees: [
       OpenShifts.number_of_employees,

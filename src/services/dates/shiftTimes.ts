@@ -44,10 +44,16 @@ export const formatShiftTime = (...shown: Parameters<typeof readShiftTime>) =>
     .join(' ')
     .trimEnd();
 
+/** On one line or, as some columns are too narrow for "12:00 pm - 05:00 pm", with what comes after the dash on the next. */
+export function joinTimes(start: string, end: string) {
+  // No other blank keeps a line from ending at the dash.
+  const gap = getShopTimeFormat() === 'HH:mm' ? '\ufeff\u00a0' : ' ';
+  return `${start}\u00a0-${gap}${end}`;
+}
+
 /**
  * From when to when the shift is planned or, if these times are given, was worked. A kind of shift has no working
- * day: its hours start on the first one. Only a mark may go to the next line or, as some columns are too narrow for
- * "12:00 pm - 05:00 pm", what comes after the dash.
+ * day: its hours start on the first one. A mark may go to the next line.
  */
 export function formatShiftHours(shift: Shift, start = shift.start_time, end = shift.end_time) {
   const { timezone, start_time } = shift;
@@ -57,9 +63,7 @@ export function formatShiftHours(shift: Shift, start = shift.start_time, end = s
       .map(part => part.replaceAll(' ', '\u00a0'))
       .join(' ')
       .trimEnd();
-  // No other blank keeps a line from ending at the dash.
-  const gap = getShopTimeFormat() === 'HH:mm' ? '\ufeff\u00a0' : ' ';
-  return `${write(start)}\u00a0-${gap}${write(end)}`;
+  return joinTimes(write(start), write(end));
 }
 
 /** Hours behind the name of their shift. They go to the next line as a whole, or break behind the dash. */
@@ -79,6 +83,10 @@ function toInstant(time?: string | Date | null) {
 export const nameZone = (timezone?: string, time?: string | Date | null) =>
   `${zoneOf(timezone)} (GMT${getOffsetTimezone(zoneOf(timezone), toInstant(time))})`;
 
-/** Whether clocks at the shift show another time then than this device. The shift's zone should be shown. */
+/** Whether clocks at the shift show another time then than this device. */
 export const isOtherTimezone = (timezone?: string, time?: string | Date | null) =>
   getOffsetTimezone(zoneOf(timezone), toInstant(time)) !== dayjs(toInstant(time)).format('Z');
+
+/** What should stand beside the shift's times, if anything. */
+export const nameOtherZone = (...shift: Parameters<typeof nameZone>) =>
+  isOtherTimezone(...shift) ? nameZone(...shift) : undefined;

@@ -32,7 +32,9 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>
-          <Text bold>{formatClockTimes(request, employee_shift_obj, false)}</Text>
+          <Text bold align="right">
+            {formatClockTimes(request, employee_shift_obj)}
+          </Text>
         </View>
       </View>
     </>
@@ -46,6 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: theme.space.card,
   },
-  date: { flex: 1 },
-  time: { alignItems: 'flex-end' },
+  date: { flexGrow: 1, alignSelf: 'flex-start' },
+  time: { flexShrink: 1, alignItems: 'flex-end' },
 });

@@ -3,7 +3,7 @@ import { Messages as Lists } from '@/messages/lists';
 import { Messages } from '@/messages/requests';
 import { findByType, type RequestType } from '@/services/constants';
 import { writeDate } from '@/services/dates';
-import { inBrackets } from '@/services/dates/shiftTimes';
+import { inBrackets, joinTimes } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest, RequestLine } from '@/state';
 import { correctionRows } from './correction';
 import type { CardRows } from './RequestCard';
@@ -30,7 +30,7 @@ const reason = ({ reason: why, note }: EmployeeRequest, label = Common.reason) =
 
 function leaveRows(request: EmployeeRequest): CardRows {
   const { from_date, to_date, from_time, to_time, workingday_config, shifts } = request;
-  const hours = from_date === to_date && from_time && to_time ? `, ${from_time} - ${to_time}` : '';
+  const hours = from_date === to_date && from_time && to_time ? `, ${joinTimes(from_time, to_time)}` : '';
   return [
     [
       { label: Common.date, value: toDates(from_date, to_date) + hours, isMain: true, isWide: true },
@@ -174,7 +174,7 @@ const table: Readonly<Record<RequestType, ToRows>> = {
   ],
   'quit-work': ({ date, handover_user_obj, ...request }) => [
     [
-      { label: Common.date, value: writeDate(date), isMain: true },
+      { label: Messages.quit_date, value: writeDate(date), isMain: true },
       ...(handover_user_obj ? [{ label: Messages.handover_employee, value: handover_user_obj.name }] : []),
     ],
     [reason(request)],

@@ -1,6 +1,7 @@
 import { findText, getIntl } from '@/messages/catalogue';
 import { TypeNames } from '@/messages/requests';
 import { formatWithShopFormats, writeDate } from '@/services/dates';
+import { joinTimes } from '@/services/dates/shiftTimes';
 import { formatDecimalNumberWithoutRoundUp, number_format } from '@/services/words/numbers';
 import type { EmployeeRequest, RequestLine } from '@/state';
 
@@ -16,7 +17,7 @@ export const toDates = (from?: string, to?: string) => {
   const [first, last] = [writeDate(from), writeDate(to)];
   return !last || first === last ? first : `${first} - ${last}`;
 };
-export const toTimes = (from?: string, to?: string) => `${toTime(from)} - ${toTime(to)}`;
+export const toTimes = (from?: string, to?: string) => joinTimes(toTime(from), toTime(to));
 
 export const toAmount = (amount?: number | string) => number_format(amount ?? 0, 2, true);
 

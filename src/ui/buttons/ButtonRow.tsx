@@ -9,17 +9,24 @@ interface Props {
   readonly children: Button | readonly Button[];
 }
 
-/** Buttons that share the width evenly and are all as tall as the tallest one. */
-export const ButtonRow = ({ style, children }: Props) => (
-  <View style={[styles.row, style]}>
-    {Children.map(
-      children,
-      button => button && cloneElement(button, { style: [styles.share, button.props.style] }),
-    )}
-  </View>
-);
+/**
+ * Buttons that share the width evenly and are all as tall as the tallest one. Two stand one above the other where
+ * enlarged text leaves too little room for a word.
+ */
+export function ButtonRow({ style, children }: Props) {
+  const share = Children.toArray(children).length > 2 ? styles.share : styles.half;
+  return (
+    <View style={[styles.row, style]}>
+      {Children.map(
+        children,
+        button => button && cloneElement(button, { style: [share, button.props.style] }),
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.card },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.card },
   share: { flex: 1 },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 100 },
 });

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
 import { toServerTime } from '@/services/dates';
 import { formatShiftHours, formatShiftTime, readShiftTime } from '@/services/dates/shiftTimes';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import type { WorkingShift } from '../props';
-import { ZoneNote } from '../ZoneNote';
 import { ClockBox, ClockBoxes } from './ClockBox';
 import { EditTimes } from './EditTimes';
 import { askToTick, askToUntick } from './questions';
@@ -53,9 +53,7 @@ export function HelpRow({ item, list }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text color="secondary" numberOfLines={2}>
-          {name}
-        </Text>
+        <Text color="secondary">{name}</Text>
         <Text look="caption" numberOfLines={1}>
           {item.name}
         </Text>

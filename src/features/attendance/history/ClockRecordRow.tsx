@@ -5,11 +5,11 @@ import { Messages } from '@/messages/clockRecords';
 import { formatShiftTime, zoneOfRecord } from '@/services/dates/shiftTimes';
 import type { TimekeeperLog } from '@/state';
 import { isSet } from '@/state/rows';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
-import { ZoneNote } from '../ZoneNote';
 import { isInvalid, labelOf } from './clockRecord';
 import { DeviceMark } from './DeviceMark';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { formatShiftTime } from '@/services/dates/shiftTimes';
 import type { WorkDayShift } from '@/state';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import { toneOf } from '@/theme/tones';
 import { Pressable } from '@/ui/buttons/Pressable';
 import { StatusPill } from '@/ui/cards/StatusPill';
 import { Text } from '@/ui/Text';
-import { ZoneNote } from '../ZoneNote';
 import { PlaceAndHours } from './PlaceAndHours';
 import { Band, TaskBand } from './ShiftBands';
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { loadScreen } from '@/platform/navigation';
 import { actions } from '@/state';
 import { SETTLED_MS, useReconnection } from '@/ui/useReconnection';
 
@@ -20,9 +19,5 @@ export function useOfflineSync() {
   const sync = () => dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
   useReconnection(sync, SETTLED_MS);
   useAfter(SETTLED_MS, sync);
-  useAfter(ONCE_MORE_MS, () => {
-    sync();
-    // Once records wait, a browser may have no network to fetch their list. The start is too early for it.
-    void loadScreen('OFFLINE_TIMESHEET_LIST');
-  });
+  useAfter(ONCE_MORE_MS, sync);
 }

@@ -4,7 +4,7 @@ import { Messages } from '@/messages/requestDetail';
 import { Messages as Cards } from '@/messages/requests';
 import type { RequestType } from '@/services/constants';
 import { isTomorow } from '@/services/dates';
-import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { formatShiftHours, nameOtherZone } from '@/services/dates/shiftTimes';
 import type { EmployeeRequest } from '@/state';
 import { listClockTimes } from '@/subjects/requests/correction';
 import { listNames, toDates, toTimes } from '@/subjects/requests/values';
@@ -20,6 +20,7 @@ function correctionBody({ employee_shift_obj: shift, ...request }: EmployeeReque
     ],
     rows: [
       { label: Common.shift, value: shift?.name },
+      ...ifAny(Common.timezone, nameOtherZone(shift?.timezone, shift?.start_time)),
       { label: Messages.checkin_time, value: recordedIn },
       { label: Messages.checkout_time, value: recordedOut },
       { label: Common.edited_clock_in_time, value: askedIn, isMain: askedIn !== recordedIn },
@@ -124,7 +125,7 @@ export const timeBodies = {
     ],
   }),
   'quit-work': ({ date, handover_user_obj }) => ({
-    head: [day(date)],
+    head: [day(date, Cards.quit_date)],
     rows: [{ label: Cards.handover_employee, value: handover_user_obj?.name }],
   }),
   'register-shift': ({ date, shift_week_obj }) => ({

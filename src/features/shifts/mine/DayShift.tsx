@@ -6,6 +6,7 @@ import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/
 import { askWhether } from '@/services/notices/ask';
 import { actions, type EmployeeShift } from '@/state';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { AppButton } from '@/ui/buttons/Button';
 import { ButtonRow } from '@/ui/buttons/ButtonRow';
 import { Card } from '@/ui/cards/Card';
@@ -63,6 +64,7 @@ export function DayShift({ shift, onClocked }: Props) {
         {name}
         {id === 'on_call' ? '' : ` ${inBrackets(formatShiftHours(shift))}`}
       </Text>
+      <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       {clocked.length > 0 && <Text look="note">{clocked.join(' - ')}</Text>}
       {!(checkin_time && checkout_time) && (
         <ButtonRow>

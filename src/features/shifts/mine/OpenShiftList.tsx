@@ -6,6 +6,7 @@ import { usePages } from '@/records/usePages';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
 import { gotoRoute } from '@/services/navigation';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import type { Day } from '@/ui/calendar/period';
 import { IconTile } from '@/ui/cards/IconTile';
@@ -38,6 +39,7 @@ const OpenShiftRow = ({ shift, onPress }: { readonly shift: OpenShift; readonly 
       {writeNamedDay(shift.working_day)}
     </Text>
     <Text look="note">{formatShiftHours(shift)}</Text>
+    <ZoneNote timezone={shift.timezone} time={shift.start_time} />
   </ListRow>
 );
 

@@ -13,6 +13,7 @@ import { postRequest } from '@/services/rest/restClient';
 import { unlessArrived } from '@/services/rest/unlessArrived';
 import { selectors } from '@/state';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import { useIntl } from '@/ui/intl';
 import { ListRow } from '@/ui/lists/ListRow';
@@ -94,6 +95,7 @@ export function RegularShift(props: Props) {
       <Text color="secondary">
         {shift.name} <Text>{inBrackets(formatShiftHours(shift))}</Text>
       </Text>
+      <ZoneNote timezone={shift.timezone} time={shift.start_time} />
       <Text look="note">
         {formatMessage(Common.number)}:{' '}
         <Text look="note" bold={count >= MANY} color={count >= MANY ? 'error' : undefined}>

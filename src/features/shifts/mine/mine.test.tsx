@@ -14,7 +14,11 @@ import { setWallClock } from '../../../../tests/wallClock';
 jest.mock('@/platform/files/formData', () => jest.requireActual('@/platform/files/formData.web'));
 jest.mock('@/platform/position', () => require('../../../../tests/position'));
 
-const { service, start } = prepareApp('TAB_REGISTER_SHIFT', 'DETAIL_OPEN_SHIFT', 'EMPLOYEES_DAY_SHIFT_LIST');
+const { service, start, openAs } = prepareApp(
+  'TAB_REGISTER_SHIFT',
+  'DETAIL_OPEN_SHIFT',
+  'EMPLOYEES_DAY_SHIFT_LIST',
+);
 const user = userEvent.setup();
 
 /** The first day's shift of that name, as people read it. */
@@ -68,6 +72,12 @@ describe('regular shifts', () => {
     expect(await findShift('Ca hành chính')).toBeDisabled();
     expect(await service.calls('POST shift/register-shift')).toEqual([]);
   });
+});
+
+test('a shift whose clocks show another time names its time zone', async () => {
+  await openAs('employee', () => gotoRoute('TAB_REGISTER_SHIFT'));
+  expect(await findShift('Trực tổng đài')).toHaveTextContent(/Asia\/Tokyo \(GMT\+09:00\)/);
+  expect(await findShift('Ca đêm')).not.toHaveTextContent(/GMT/);
 });
 
 test('weeks end at the workplace’s limit, which is asked for again if it is missing', async () => {

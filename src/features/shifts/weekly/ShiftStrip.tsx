@@ -4,6 +4,7 @@ import { IconPencilGreen } from '@/icons/schedule';
 import { Messages } from '@/messages/schedule';
 import { allowsMotion } from '@/platform/motion/allowsMotion';
 import { formatShiftHours } from '@/services/dates/shiftTimes';
+import { ZoneNote } from '@/subjects/shifts/ZoneNote';
 import { theme } from '@/theme';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Pressable } from '@/ui/buttons/Pressable';
@@ -59,6 +60,7 @@ export function ShiftStrip({ shifts, current, onChoose, onEdit }: Props) {
                 {slot.name}
               </Text>
               <Text look="note">{formatShiftHours(slot)}</Text>
+              <ZoneNote timezone={slot.timezone} time={slot.start_time} />
             </Pressable>
           ))}
         </View>

@@ -31,6 +31,14 @@ export function WeekFacts({ week }: { readonly week: Week }) {
 }
 
 const styles = StyleSheet.create({
-  facts: { flexDirection: 'row', gap: theme.space.label },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    justifyContent: 'center',
+    columnGap: theme.space.label,
+    // Up to the arrows themselves: small phones just have room for one line.
+    marginHorizontal: -theme.space.label,
+  },
   fact: { alignItems: 'center' },
 });
