@@ -6,6 +6,7 @@ export const Messages = texts({
   checkin_this_employee: ['Clock in this employee?', 'Vào ca cho nhân viên này?'],
   checkout_for_day: ['Clock out {name} now, for {day}?', 'Ra ca cho {name} bây giờ, tính cho ngày {day}?'],
   checkout_this_employee: ['Clock out this employee?', 'Ra ca cho nhân viên này?'],
+  day_ahead: ['{day} hasn’t come yet.', 'Chưa đến ngày {day}.'],
   day_has_ended: [
     '{day} is over. Clock these people one by one.',
     'Ngày {day} đã qua. Vui lòng chấm công từng người.',

@@ -62,7 +62,6 @@ export default function Allowance({
       requester={requester}
       check={check}
       refusal={Common.pls_fill_all_required_field}
-      startsOn={type === 'advance' ? values.date : undefined}
       api="allowance/add-allowance-to-employee"
       toBody={toBody}
       toSecond={toSecond}

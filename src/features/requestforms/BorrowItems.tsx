@@ -44,7 +44,6 @@ export default function BorrowItems(opened: PropsOf<'CREATE_BORROW_REQUEST'>) {
       title={TypeNames.borrow_items}
       requester={requester}
       check={check}
-      startsOn={values.from_date}
       toBody={toBody}
       listed={{ from_date: true, to_date: true, note: true, items: true }}
     >

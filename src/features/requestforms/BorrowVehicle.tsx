@@ -49,7 +49,6 @@ export default function BorrowVehicle(opened: PropsOf<'CREATE_BORROW_VEHICLE_REQ
       title={TypeNames.borrow_vehicle}
       requester={requester}
       check={check}
-      startsOn={values.from_date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
       listed={{

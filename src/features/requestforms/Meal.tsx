@@ -61,7 +61,6 @@ export default function Meal(opened: PropsOf<'CREATE_MEAL_REQUEST'>) {
       title={TypeNames.meal}
       requester={requester}
       check={check}
-      startsOn={from_date}
       refusal={Common.pls_fill_all_required_field}
       api="request/create-meal-request"
       waiting={formatMessage(Messages.create_request_from_date_to_date, days)}

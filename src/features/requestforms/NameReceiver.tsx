@@ -63,7 +63,7 @@ export function NameReceiver({ componentId, data }: ShiftReceiverProps & { reado
 
   async function onPress() {
     if (!check()) return showBriefMessage(formatMessage(Common.pls_fill_all_required_field));
-    if (!(await checkDay(values.receiver.to_working_day))) return;
+    if (!(await checkDay())) return;
     const save = () =>
       changeRecord({
         ...edits,

@@ -70,7 +70,6 @@ export default function Payment(opened: PropsOf<'CREATE_PAYMENT_REQUEST'>) {
       requester={requester}
       check={check}
       refusal={Common.pls_fill_all_required_field}
-      startsOn={values.date}
       toBody={toBody}
       listed={{ date: true, total_amount: true, purpose: true, reason: true }}
     >

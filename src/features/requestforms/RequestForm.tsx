@@ -12,7 +12,6 @@ import {
   type Submission,
   useRequestSubmission,
 } from '@/subjects/requests/useRequestSubmission';
-import type { Day } from '@/ui/calendar/period';
 import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
@@ -31,8 +30,6 @@ interface Props<Body> extends Omit<Submission, 'toBody' | 'listed' | 'onCreated'
   readonly check: () => boolean;
   /** Told if the form can't be sent as it is. */
   readonly refusal?: MessageEntry | string;
-  /** For what lies ahead: `useDayCheck` asks once it has passed. */
-  readonly startsOn?: Day | readonly Day[];
   /** Called before each attempt, which false stops. */
   readonly onSend?: () => boolean | Promise<boolean>;
   /** The first row, if one person asks: others than leaders don't see it. */
@@ -47,7 +44,6 @@ export function RequestForm<Body extends RequestBody>({
   title,
   check,
   refusal = Messages.please_fill_all_fields_up,
-  startsOn = [],
   onSend,
   requester,
   children,
@@ -65,7 +61,7 @@ export function RequestForm<Body extends RequestBody>({
   }
   async function onPress() {
     if (!check()) return showBriefMessage(typeof refusal === 'string' ? refusal : formatMessage(refusal));
-    const isMeant = await checkDay(...[startsOn].flat());
+    const isMeant = await checkDay();
     if (isMeant && (!onSend || (await onSend()))) await send({ ...submission, onCreated });
   }
 

@@ -38,7 +38,6 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
       title={TypeNames.quit_work}
       requester={requester}
       check={check}
-      startsOn={date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
       listed={{

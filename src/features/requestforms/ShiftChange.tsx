@@ -31,7 +31,7 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
     ...noReceiver(),
   }));
   const requester = useRequester(() => change({ shift: undefined }));
-  const { date, shift, to_user, to_shift, to_working_day } = values;
+  const { date, shift, to_user, to_shift } = values;
   const reason = values.reason.trim();
   const { errors, check } = useChecks({
     shift: !shift,
@@ -55,7 +55,6 @@ function NewShiftChange(opened: PropsOf<'REQUEST_CHANGE_SHIFT'> & { readonly typ
       title={TypeNames.shift_change}
       requester={requester}
       check={check}
-      startsOn={to_user ? [date, to_working_day] : date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
       shifts={[shift, to_shift].filter(one => one !== undefined)}

@@ -53,7 +53,6 @@ export default function ShiftRequest(opened: PropsOf<'CREATE_REGISTER_SHIFT_REQU
       title={TypeNames.register_shift}
       requester={requester}
       check={check}
-      startsOn={date}
       refusal={Common.pls_fill_all_required_field}
       toBody={toBody}
       listed={{

@@ -304,23 +304,21 @@ test('an advance whose approver has to be chosen is sent again to another place,
   expect(await sentTo(MAKE)).toMatchObject({ type: 'advance', parent_alias: 'tam-ung', user_id: 5016 });
 });
 
-test.each([
-  ['CREATE_ADVANCE_REQUEST', 'allowance/add-allowance-to-employee'],
-  ['CREATE_PAYMENT_REQUEST', MAKE],
-] as const)(
-  '%s only goes out for a day that has passed meanwhile if that day is meant',
-  async (form, path) => {
-    await start();
-    act(() => openScreen(form));
-    await reason();
-    setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
-    await press('Send');
-    await screen.findByText(/That day has passed/);
-    expect(await service.calls(`POST ${path}`)).toEqual([]);
-    await press('Send');
-    await waitFor(async () => expect(await service.calls(`POST ${path}`)).toHaveLength(1));
-  },
-);
+test.each<readonly [ScreenId, string, Steps]>([
+  ['CREATE_ADVANCE_REQUEST', 'allowance/add-allowance-to-employee', [reason]],
+  ['CREATE_PURCHASE_REQUEST', MAKE, [type('Product name', 'Giấy'), type('Number', '10')]],
+  ['CREATE_LATE_SOON_REQUEST', MAKE, [...period, shift, reason]],
+])('%s only goes out for a day that has passed meanwhile if that day is meant', async (form, path, steps) => {
+  await start();
+  act(() => openScreen(form));
+  for (const step of steps) await step();
+  setWallClock(Date.parse(`${today}T23:00:00+07:00`) + 2 * 3_600_000);
+  await press('Send');
+  await screen.findByText(/That day has passed/);
+  expect(await service.calls(`POST ${path}`)).toEqual([]);
+  await press('Send');
+  await waitFor(async () => expect(await service.calls(`POST ${path}`)).toHaveLength(1));
+});
 
 test('who names somebody past midnight is only asked whether the day that has passed is meant', async () => {
   const evening = Date.parse('2027-01-05T22:00:00+07:00');

@@ -11,6 +11,7 @@ import { FormDatePicker } from '@/ui/form/FormDatePicker';
 import { FormInput } from '@/ui/form/FormInput';
 import { FormTextArea } from '@/ui/form/FormTextArea';
 import { useChecks } from '@/ui/form/useChecks';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
@@ -56,7 +57,11 @@ export default function NewTask({ componentId, bundle, status, parent }: PropsOf
         }),
   };
   const send = () => createTask('task/create', body, { title, parent_id: parent?.id, bundle_id: bundle?.id });
-  const create = () => check() && submit(() => behindSpinner(send()), { onSent: () => back(componentId) });
+  const checkDay = useDayCheck(formatMessage(Common.create));
+  async function create() {
+    if (check() && (await checkDay()))
+      await submit(() => behindSpinner(send()), { onSent: () => back(componentId) });
+  }
 
   const ask = () =>
     offerActions([{ label: Messages.delete_task, onPress: () => back(componentId), isDanger: true }]);

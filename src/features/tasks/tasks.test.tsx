@@ -6,9 +6,10 @@ import { openNotification } from '@/services/navigation/openNotification';
 import { uncheckedPath } from '@/services/rest/endpoints';
 import { getRequest, postRequest } from '@/services/rest/restClient';
 import { prepareApp } from '../../../tests/prepareApp';
-import { press } from '../../../tests/press';
+import { pickTime, press } from '../../../tests/press';
 import { returnToApp } from '../../../tests/returnToApp';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
+import { setWallClock } from '../../../tests/wallClock';
 
 // Tasks without a place show no map.
 jest.mock('react-native-maps', () => ({}));
@@ -28,7 +29,7 @@ const { service, openAs } = prepareApp(
   'MODAL_TEXT_INPUT',
   'ACTION_SHEET',
 );
-beforeAll(() => registerBlank('TAB_CALENDAR', 'SELECT_ICON_TASK_GROUP'));
+beforeAll(() => registerBlank('TAB_CALENDAR', 'SELECT_ICON_TASK_GROUP', 'DATE_TIME_PICKER'));
 
 const user = userEvent.setup();
 const bodiesOf = async (path: string) =>
@@ -61,6 +62,18 @@ test('a task is created, listed once, and ticked', async () => {
   await press('Nếm thử món: Not done', 'checkbox');
   await waitFor(async () => expect(await bodiesOf('task/check-done')).toHaveLength(1));
   expect(screen.getAllByRole('checkbox', { name: 'Nếm thử món: Done' })).toHaveLength(1);
+});
+
+test('a task is only created for a day that has passed meanwhile if that day is meant', async () => {
+  setWallClock(Date.parse('2027-01-05T20:00:00+07:00'));
+  await openAs('manager', openProject);
+  await press('New task');
+  await user.type(screen.getByPlaceholderText('Task name...'), 'Nếm thử món');
+  await pickTime(/^Deadline/, '2027-01-06 17:00');
+  setWallClock(Date.parse('2027-01-07T08:00:00+07:00'));
+  await press('Create');
+  await screen.findByText(/^The date is 06\/01\/2027\. That day has passed/);
+  expect(await bodiesOf('task/create')).toEqual([]);
 });
 
 test('a search leaves out groups without hits, and a new task shows although it was not searched for', async () => {

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { loadScreen } from '@/platform/navigation';
 import { formatWithShopFormats, type Time } from '@/services/dates';
 import { gotoRoute } from '@/services/navigation';
+import { toDay } from '../calendar/period';
 import { useIntl } from '../intl';
 import { type DateMode, defaultFormat, readDateTime, toShown } from './dateTexts';
+import { useDayRow } from './useDayCheck';
 
 export interface DateProps {
   readonly mode?: DateMode;
@@ -24,7 +26,8 @@ export function useDateRow(
 ) {
   const intl = useIntl();
   const layout = format || defaultFormat(mode, intl);
-  const isRead = readDateTime(date) !== undefined;
+  const read = readDateTime(date);
+  useDayRow(read && mode !== 'time' ? toDay(read) : undefined);
   // Loads the picker before the row is pressed.
   useEffect(() => void loadScreen('DATE_TIME_PICKER'), []);
   const choose = () =>
@@ -37,5 +40,5 @@ export function useDateRow(
       onDateChange,
       title,
     });
-  return { value: date && isRead ? formatWithShopFormats(toShown(date)).format(layout) : undefined, choose };
+  return { value: date && read ? formatWithShopFormats(toShown(date)).format(layout) : undefined, choose };
 }

@@ -1,20 +1,37 @@
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Messages } from '@/messages/common';
 import { Messages as Dates } from '@/messages/dates';
 import { writeDate } from '@/services/dates';
 import { askWhether } from '@/services/notices/ask';
+import { ComponentId } from '../ComponentId';
 import { type Day, getToday } from '../calendar/period';
 import { useIntl } from '../intl';
 
+/** The days that stand in the date rows of open screens. */
+const rows = new Set<{ readonly screen: string; readonly day: Day }>();
+
+export function useDayRow(day?: Day) {
+  const screen = use(ComponentId);
+  useEffect(() => {
+    if (!day) return;
+    const row = { screen, day };
+    rows.add(row);
+    return () => void rows.delete(row);
+  }, [screen, day]);
+}
+
 /**
- * For a form about what lies ahead: people may have begun it on this day, and finish it on a later one. Whoever has
- * opened it after that day knows that it has passed. Resolves to whether to `send` it.
+ * For what is sent for a day: people may have begun it on that day, and finish it on a later one. Whoever has opened the
+ * screen after that day knows that it has passed. Asks about the days in its rows and about `others`, and resolves to
+ * whether to `send` it.
  */
 export function useDayCheck(send: string) {
   const { formatMessage } = useIntl();
+  const screen = use(ComponentId);
   const [openedOn] = useState(getToday);
-  return async (...days: readonly Day[]) => {
-    const passed = days.find(day => day >= openedOn && day < getToday());
+  return async (...others: readonly Day[]) => {
+    const shown = [...rows].flatMap(row => (row.screen === screen ? row.day : []));
+    const passed = [...shown, ...others].sort().find(day => day >= openedOn && day < getToday());
     if (!passed) return true;
     return askWhether({
       title: formatMessage(Messages.announcement),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages } from '@/messages/workDays';
 import { useStored } from '@/records/stored';
@@ -13,7 +14,6 @@ import { CardPage } from '@/ui/pages/CardPage';
 import { EmptyState } from '@/ui/states/EmptyState';
 import { Loaded } from '@/ui/states/Loaded';
 import { PageState } from '@/ui/states/PageState';
-import { useDaily } from '@/ui/useToday';
 import { DayRow } from '../DayRow';
 import { MonthShift } from './MonthShift';
 
@@ -21,7 +21,8 @@ import { MonthShift } from './MonthShift';
 export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WORK_DAY'>) {
   const { formatMessage } = useIntl();
   const { id, name = '', branch_id, shop_id } = employeeInfo;
-  const [month, setMonth] = useDaily(() => dayjs().startOf('month'));
+  // Stays when the next one begins: the last rows of both look alike, and a tick may be meant for yesterday.
+  const [month, setMonth] = useState(() => dayjs().startOf('month'));
   const load = useRecord('shift/detail-employee-payroll', {
     user_id: id,
     month: month.month() + 1,

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Messages as Common } from '@/messages/common';
-import { Messages } from '@/messages/helpClock';
 import { formatShiftHours, formatShiftTime, readShiftTime } from '@/services/dates/shiftTimes';
 import { askReason } from '@/services/notices/ask';
 import { ZoneNote } from '@/subjects/shifts/ZoneNote';
@@ -9,23 +8,8 @@ import { useIntl } from '@/ui/intl';
 import { Text } from '@/ui/Text';
 import { ClockBox, ClockBoxes } from './ClockBox';
 import { EditTimes } from './EditTimes';
+import { questions, writeTick } from './questions';
 import { type ClockEvent, type HelpedShift, useHelpClock } from './useHelpClock';
-
-/** What a tick writes, and what is asked before it and before the recorded time is removed. */
-const events = {
-  checkin: {
-    label: Common.clock_in,
-    planned: 'start_time',
-    tick: Messages.checkin_this_employee,
-    untick: Messages.uncheckin_this_employee,
-  },
-  checkout: {
-    label: Common.clock_out,
-    planned: 'end_time',
-    tick: Messages.checkout_this_employee,
-    untick: Messages.uncheckout_this_employee,
-  },
-} as const;
 
 interface Props {
   readonly helped: HelpedShift;
@@ -41,12 +25,12 @@ export function MonthShift({ helped }: Props) {
 
   async function toggle(event: ClockEvent) {
     const recorded = shift[`${event}_time`];
-    const { tick, untick, planned } = events[event];
+    const { untick, planned } = questions[event];
     const time = formatShiftTime(recorded, shift);
     const current = `${event} ${recorded ?? ''}`;
     const reason = await askReason({
       title: Common.announcement,
-      content: recorded ? formatMessage(untick, { name, time }) : formatMessage(tick),
+      content: recorded ? formatMessage(untick, { name, time }) : writeTick(event, shift),
       isDanger: Boolean(recorded),
       written: typed.current?.tick === current ? typed.current.reason : undefined,
     });
@@ -57,7 +41,7 @@ export function MonthShift({ helped }: Props) {
   }
   const box = (event: ClockEvent) => {
     const recorded = shift[`${event}_time`];
-    const { label, planned } = events[event];
+    const { label, planned } = questions[event];
     return (
       <ClockBox
         name={[formatMessage(label), shift.name].filter(Boolean).join(', ')}

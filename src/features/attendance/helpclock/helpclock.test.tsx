@@ -155,6 +155,29 @@ test('corrected times whose answer was lost are found, and show in the month', a
   await screen.findByText('17:21');
 });
 
+test('a clock-out forgotten on the last of a month is not recorded for a day of the next one', async () => {
+  const evening = Date.parse('2027-01-31T20:40:00+07:00');
+  const questions = {
+    '2027-01-31': 'Clock out this employee?',
+    '2027-02-07': '07/02/2027 hasn’t come yet. Clock out this employee?',
+  };
+  const days = Object.keys(questions).map(day => [day, [{ ...an, name: day, working_day: day }]]);
+  setWallClock(evening);
+  await start();
+  await service.next(MONTH, { body: { data: { shifts: Object.fromEntries(days) } }, times: 9 });
+  act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
+  await screen.findByRole('heading', { name: 'January 2027' });
+  setWallClock(evening + 12 * 3_600_000);
+  act(() => returnToApp());
+  expect(screen.getByRole('heading', { name: 'January 2027' })).toBeOnTheScreen();
+
+  for (const [day, question] of Object.entries(questions)) {
+    await press(new RegExp(`^Clock out, ${day}`), 'checkbox');
+    await screen.findByText(question);
+    await press('Cancel');
+  }
+});
+
 test('a month that the service is still preparing can be loaded again', async () => {
   await start();
   await service.next(MONTH, { body: { data: { meta: { type: 'need_building_shift' }, shifts: {} } } });

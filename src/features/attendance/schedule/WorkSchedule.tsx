@@ -106,7 +106,7 @@ export default function WorkSchedule({ componentId, data }: PropsOf<'DETAIL_WORK
           setEditing(false);
         },
       });
-    if (!(await checkDay(appointment.time.date))) return;
+    if (!(await checkDay())) return;
     return submit(() => behindSpinner(create()), {
       onSent(created) {
         tellCreated('appointment', created);

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Messages as Common } from '@/messages/common';
 import { moreButton } from '@/ui/bars/barButtons';
+import { useDayCheck } from '@/ui/form/useDayCheck';
 import { useIntl } from '@/ui/intl';
 import { FormPage } from '@/ui/pages/FormPage';
 import { offerActions } from '@/ui/showActionSheet';
@@ -20,7 +21,11 @@ interface Props {
 export function EntryPage({ componentId, isNew, asksToClose, onSave, onDelete, children }: Props) {
   const { formatMessage } = useIntl();
   const [isEditing, setEditing] = useState(isNew);
-  const save = { label: formatMessage(isNew ? Common.add : Common.save), onPress: onSave };
+  const checkDay = useDayCheck(formatMessage(Common.add));
+  const save = {
+    label: formatMessage(isNew ? Common.add : Common.save),
+    onPress: async () => (!isNew || (await checkDay())) && onSave(),
+  };
   const more = moreButton(() =>
     offerActions([
       { label: Common.edit, onPress: () => setEditing(true) },

@@ -47,6 +47,17 @@ test('going back does not throw away the reason of a new allowance', async () =>
   expect(openedScreen().name).toBe('ADD_ALLOWANCE');
 });
 
+test('an allowance is only entered for a day that has passed meanwhile if that day is meant', async () => {
+  await openKind(702);
+  await fillIn();
+  setWallClock(dayjs().endOf('day').add(1, 'hour').valueOf());
+  await press('Add');
+  await screen.findByText(/That day has passed/);
+  expect(await service.calls(ADD)).toEqual([]);
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).toBe('ALLOWANCE'));
+});
+
 test('an allowance whose answer is lost is entered once, unless it is a colleague’s that has come', async () => {
   await openKind(702);
   await fillIn();

@@ -109,7 +109,6 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       title={TypeNames.onleave}
       requester={requester}
       check={check}
-      startsOn={start_date}
       onSend={confirmUnpaid}
       api="onleave/add"
       toBody={toBody}
