@@ -246,6 +246,7 @@ test('a list that could not be loaded again says so until it is, also while peop
   await fail(3);
   more();
   act(() => pager.retry());
+  expect(state().failure?.load).toBe('first');
   await reply(4, [7]);
   await reply(5, [1]);
   expect(asked.join(' ')).toBe('a1 a1 a2 a3 a1 a2');
@@ -276,6 +277,8 @@ test('rows of the last search stay until the new one has answered, and go when i
   await fail(1);
   expect(ids()).toEqual([]);
   expect(state().failure).toBeDefined();
+  search('c');
+  expect(state().failure).toBeUndefined();
 });
 
 test('the whole list is that of the new search, also while it loads', async () => {

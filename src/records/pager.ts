@@ -71,7 +71,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
     const isAgain = kind === 'more' && hasMovedUp;
     const wanted = kind === 'first' ? 1 : page + (isAgain ? 0 : 1);
     isOutdated = false;
-    state.set({ ...state.get(), loading: kind, failure: kind === 'more' ? unread : undefined });
+    state.set({ ...state.get(), loading: kind, failure: unread });
     try {
       const replies = await fetchPages(wanted, count, () => call === latest);
       if (!replies) return false;
@@ -123,6 +123,7 @@ export function createPager<T>(identityOf: (row: T) => unknown, kept: readonly T
         state.set({ rows, isStale: currentList !== undefined && rows.length > 0 });
         hasMore = false;
         page = 0;
+        unread = undefined;
       }
       [currentQuery, currentList] = [query, list];
       renew();

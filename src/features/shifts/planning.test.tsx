@@ -74,15 +74,17 @@ describe('the time sheet', () => {
     await screen.findByRole('button', { name: 'Publish 1 shift' });
   });
 
-  test('gives somebody a shift, also if the answer is lost', async () => {
+  test('gives somebody a shift, and shows it, also if the answer and two later ones are lost', async () => {
     await start();
     act(() => gotoRoute('TIME_SHEET'));
     await press(/^Add, [^,]+, \w+day$/);
     await press(/^Working shift/);
     await press(/^Ca đêm/, 'radio');
     await service.next('POST shift/register-shift', { lose: 'reply' });
+    await service.next('GET timesheet/by-department', { lose: 'reply', times: 2 });
     await press('Done');
-    await waitFor(() => expect(openedScreen().name).toBe('TIME_SHEET'));
+    await screen.findByText('Added successfully!');
+    expect(openedScreen().name).toBe('TIME_SHEET');
     const given = { name: /^[^,]+, \w+day, 22:00 - 06:00/ };
     await screen.findByRole('button', given);
 

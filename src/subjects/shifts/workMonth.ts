@@ -1,5 +1,5 @@
 import type { WorkDayShift, WorkMonth } from '@/state';
-import { presentRows } from '@/state/rows';
+import { isSameId, presentRows } from '@/state/rows';
 
 export interface WorkDay {
   /** "YYYY-MM-DD" */
@@ -13,6 +13,19 @@ export const toWorkDays = ({ shifts }: WorkMonth): readonly WorkDay[] =>
     day: time.slice(0, 10),
     shifts: presentRows(Object.values(ofDay)),
   }));
+
+/** With what was just stored of one of its shifts. */
+export const withShift = (month: WorkMonth, stored: WorkDayShift): WorkMonth => ({
+  ...month,
+  shifts: Object.fromEntries(
+    Object.entries(month.shifts ?? {}).map(([time, ofDay = []]) => [
+      time,
+      presentRows(Object.values(ofDay)).map(shift =>
+        isSameId(shift.id, stored.id) ? { ...shift, ...stored } : shift,
+      ),
+    ]),
+  ),
+});
 
 /** The service is still preparing the period. */
 export const isBuilding = ({ meta }: WorkMonth) => meta?.type === 'need_building_shift';

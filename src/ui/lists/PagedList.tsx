@@ -4,6 +4,7 @@ import type { Pages } from '@/records/usePages';
 import { theme } from '@/theme';
 import { EmptyState } from '../states/EmptyState';
 import { FailedLoad } from '../states/FailedLoad';
+import { FailedReload } from '../states/FailedReload';
 import { GreyLines } from '../states/GreyLines';
 import { type Grouping, LongList } from './LongList';
 import { PullToReload } from './PullToReload';
@@ -27,7 +28,6 @@ const nothing = <EmptyState />;
 export function PagedList<T>({ pages, renderRow, grouping, header, footer, empty = nothing }: Props<T>) {
   const { rows, loading, failure, isStale, keyOf } = pages;
   const failed = failure && <FailedLoad error={failure.error} retry={pages.retry} />;
-  const failedRow = failure && <FailedLoad isRow error={failure.error} retry={pages.retry} />;
   if (!rows.length && loading === 'first') return <GreyLines />;
   if (!rows.length && !grouping?.groups.length)
     return (
@@ -39,7 +39,7 @@ export function PagedList<T>({ pages, renderRow, grouping, header, footer, empty
   return (
     <View aria-busy={isStale} style={[styles.all, isStale && styles.stale]}>
       {/* Not inside the list, where the head of a group would cover it. */}
-      {failure?.load === 'first' && failedRow}
+      {failure?.load === 'first' && <FailedReload error={failure.error} retry={pages.retry} />}
       <LongList
         rows={rows}
         keyOf={keyOf}
@@ -51,7 +51,7 @@ export function PagedList<T>({ pages, renderRow, grouping, header, footer, empty
         header={<View>{header}</View>}
         footer={
           <>
-            {failure?.load === 'more' && failedRow}
+            {failure?.load === 'more' && <FailedLoad isRow error={failure.error} retry={pages.retry} />}
             {loading === 'more' && <ActivityIndicator color={theme.colorPrimary} style={styles.more} />}
             {footer}
           </>

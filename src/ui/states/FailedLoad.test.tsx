@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { connectivity } from '@/platform/network/connectivity';
 import { SETTLED_MS } from '../useReconnection';
 import { FailedLoad } from './FailedLoad';
+import { FailedReload } from './FailedReload';
 
 test('who comes back before the network does needs no press to see what is new', () => {
   jest.useFakeTimers();
@@ -20,5 +21,24 @@ test('who comes back before the network does needs no press to see what is new',
   unmount();
   jest.advanceTimersByTime(SETTLED_MS);
   expect(retry).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('what may lack a change is loaded again less and less often while it fails', () => {
+  jest.useFakeTimers();
+  const retry = jest.fn();
+  const draw = () => <FailedReload error={new Error('Network request failed')} retry={retry} />;
+  const { rerender, unmount } = render(draw());
+  const triesWithin = (ms: number) => {
+    retry.mockClear();
+    jest.advanceTimersByTime(ms);
+    return retry.mock.calls.length;
+  };
+  expect([triesWithin(900), triesWithin(200), triesWithin(60_000)]).toEqual([0, 1, 0]);
+  rerender(draw());
+  expect([triesWithin(1_900), triesWithin(200)]).toEqual([0, 1]);
+  rerender(draw());
+  unmount();
+  expect(triesWithin(60_000)).toBe(0);
   jest.useRealTimers();
 });

@@ -5,6 +5,7 @@ import { isGone } from '@/services/rest/restError';
 import { useIntl } from '../intl';
 import { EmptyState } from './EmptyState';
 import { FailedLoad } from './FailedLoad';
+import { FailedReload } from './FailedReload';
 import { GreyLines } from './GreyLines';
 
 interface Props<T> {
@@ -32,7 +33,7 @@ export function Loaded<T>({ load, icon, emptyLabel, isList, children }: Props<T>
     );
   return (
     <>
-      {Boolean(error) && <FailedLoad isRow error={error} retry={retry} />}
+      {Boolean(error) && <FailedReload error={error} retry={retry} />}
       {children(data)}
     </>
   );

@@ -8,6 +8,7 @@ import { checkIsSeen } from '@/records/checkIsSeen';
 import { tellStored } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { writeDate } from '@/services/dates';
+import { showBriefMessage } from '@/services/notices';
 import { NotSent } from '@/services/notices/failures';
 import { behindSpinner } from '@/services/notices/overlays';
 import { theme } from '@/theme';
@@ -58,7 +59,11 @@ export function AllRow({ list }: Props) {
   async function toggle(event: ClockEvent, isOn: boolean) {
     if (isOn && !list.hasEnded() && !(await askToUntick(event, formatMessage(Messages.everybody)))) return;
     await submit(() => behindSpinner(send(event, isOn)), {
-      onSent: accepted => accepted && tellStored('employeeShift'),
+      onSent(accepted) {
+        if (!accepted) return;
+        tellStored('employeeShift');
+        showBriefMessage(formatMessage(Common.Edit_success));
+      },
     });
   }
   const box = (event: ClockEvent, isOn: boolean, name: string) => (

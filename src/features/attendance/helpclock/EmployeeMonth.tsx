@@ -5,7 +5,7 @@ import { useStored } from '@/records/stored';
 import { useRecord } from '@/records/useRecord';
 import { dayjs } from '@/services/dates/dayjs';
 import type { PropsOf } from '@/services/navigation';
-import { isBuilding, toWorkDays } from '@/subjects/shifts/workMonth';
+import { isBuilding, toWorkDays, withShift } from '@/subjects/shifts/workMonth';
 import { theme } from '@/theme';
 import { MonthTitle } from '@/ui/calendar/MonthTitle';
 import { Card } from '@/ui/cards/Card';
@@ -30,7 +30,9 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
     is_shift: 1,
     shop_id,
   });
-  useStored('employeeShift', load.retry);
+  useStored('employeeShift', ({ record }) =>
+    record ? load.change(shown => withShift(shown, record)) : load.retry(),
+  );
   return (
     <CardPage componentId={componentId} title={name}>
       <MonthTitle month={month} onChange={setMonth} />

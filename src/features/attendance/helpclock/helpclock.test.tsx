@@ -143,13 +143,13 @@ async function correct(recorded = an) {
   fireEvent.changeText(screen.getByLabelText('Reason'), 'Kiểm kê');
 }
 
-test('corrected times whose answer was lost are found, and show in the month', async () => {
+test('corrected times whose answer was lost are found, and show in the month, which needs no other answer', async () => {
   await correct();
   await service.next(DETAIL, { body: { data: an } });
   await service.next(TICK, { lose: 'reply' });
   const times = { checkin_time: `${today} 17:21:00`, checkout_time: `${today} 21:32:00` };
   await service.next(DETAIL, { body: { data: { ...an, ...times } } });
-  await service.next(MONTH, { ...month('17:21'), times: 2 });
+  await service.next(MONTH, { lose: 'reply' });
   await press('Send');
   await waitFor(() => expect(openedScreen().name).toBe('WORK_DAY'));
   await screen.findByText('17:21');

@@ -6,6 +6,7 @@ import { Messages as ShiftForm } from '@/messages/shiftForm';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { back, type PropsOf } from '@/services/navigation';
+import { showBriefMessage } from '@/services/notices';
 import { behindSpinner } from '@/services/notices/overlays';
 import { writeNamedDay } from '@/subjects/shifts/namedDay';
 import { RadioButton } from '@/ui/fields/RadioButton';
@@ -38,6 +39,7 @@ export default function ShiftCreation(props: PropsOf<'CREATE_EMPLOYEE_SHIFT'>) {
       onSent() {
         tellCreated(mode === 'open_shift' ? 'openShift' : 'employeeShift');
         back(componentId);
+        showBriefMessage(formatMessage(Common.Add_success));
       },
     });
   }

@@ -12,6 +12,7 @@ import { GroupHead } from '@/ui/lists/GroupHead';
 import { useFolds } from '@/ui/lists/groups';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
+import { Loaded } from '@/ui/states/Loaded';
 import { useToday } from '@/ui/useToday';
 import type { Line, Section } from './rows';
 
@@ -31,29 +32,51 @@ interface Props<R> extends Pick<TableProps, 'week'> {
 /** A column for each day of the week, and the lines of each department or employee, which can be folded. */
 export function Table<R>({ week, pages, sections, renderLine }: Props<R>) {
   const { formatMessage } = useIntl();
+  const today = useToday();
   const { groups, isOpen, toggle } = useFolds(sections);
   const names = new Map(sections.map(({ key, name }) => [key, name]));
+  const { loading, failure, retry } = pages;
+  /** Stands above the table, which is wider than narrow phones: "Retry" would lie outside the screen. */
+  const unread = failure?.load === 'first' ? failure : undefined;
+  const load = {
+    data: unread && !sections.length ? undefined : sections,
+    error: unread?.error,
+    isLoading: Boolean(loading),
+    retry,
+  };
   return (
-    <ScrollView horizontal style={styles.all} contentContainerStyle={styles.content}>
-      <View style={styles.table}>
-        <View style={styles.head}>
-          <WeekStrip days={week.days} current={useToday()} />
-        </View>
-        <PagedList<Line>
-          pages={{ ...pages, rows: sections.flatMap(({ rows }) => rows), keyOf: ({ key }) => key }}
-          empty={
-            <EmptyState icon={<EmptyEventsIllustration />} emptyLabel={formatMessage(Messages.no_events)} />
-          }
-          grouping={{
-            groups,
-            renderHead: ({ key }) => (
-              <GroupHead title={names.get(key) ?? ''} isOpen={isOpen(key)} onPress={() => toggle(key)} />
-            ),
-          }}
-          renderRow={renderLine}
-        />
-      </View>
-    </ScrollView>
+    <Loaded load={load}>
+      {() => (
+        <ScrollView horizontal style={styles.all} contentContainerStyle={styles.content}>
+          <View style={styles.table}>
+            <View style={styles.head}>
+              <WeekStrip days={week.days} current={today} />
+            </View>
+            <PagedList<Line>
+              pages={{
+                ...pages,
+                failure: unread ? undefined : failure,
+                rows: sections.flatMap(({ rows }) => rows),
+                keyOf: ({ key }) => key,
+              }}
+              empty={
+                <EmptyState
+                  icon={<EmptyEventsIllustration />}
+                  emptyLabel={formatMessage(Messages.no_events)}
+                />
+              }
+              grouping={{
+                groups,
+                renderHead: ({ key }) => (
+                  <GroupHead title={names.get(key) ?? ''} isOpen={isOpen(key)} onPress={() => toggle(key)} />
+                ),
+              }}
+              renderRow={renderLine}
+            />
+          </View>
+        </ScrollView>
+      )}
+    </Loaded>
   );
 }
 

@@ -15,7 +15,7 @@ import { FilterIcon } from '@/ui/lists/FilterIcon';
 import { useFolds } from '@/ui/lists/groups';
 import { useSearch } from '@/ui/lists/useSearch';
 import { EmptyState } from '@/ui/states/EmptyState';
-import { FailedLoad } from '@/ui/states/FailedLoad';
+import { FailedReload } from '@/ui/states/FailedReload';
 import type { ProjectTasksProps, TaskChoice } from '../props';
 import type { BoardProps } from './BoardProps';
 import { GroupedTasks } from './GroupedTasks';
@@ -87,7 +87,7 @@ export function TaskBrowser({ bundle, Board }: Props) {
           </IconButton>
         </View>
       </View>
-      {Boolean(list.error) && hasTasks && <FailedLoad isRow error={list.error} retry={reload} />}
+      {Boolean(list.error) && hasTasks && <FailedReload error={list.error} retry={reload} />}
       {view === 'calendar' && <TaskCalendar list={list} empty={empty} />}
       {view === 'list' && (
         // A new section is empty, so that a search would hide it.
