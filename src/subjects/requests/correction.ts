@@ -12,18 +12,19 @@ type Shift = EmployeeRequest['employee_shift_obj'];
 const momentOf = (day?: string, time?: string, datetime?: string) =>
   time ? datetime || `${day} ${time}` : '';
 
-/** When somebody has clocked in and out, or wants to have. */
-const momentsOf = (times: ClockTimes, shift: Shift) =>
-  [
-    momentOf(shift?.working_day, times.checkin_time, times.checkin_datetime),
-    momentOf(shift?.working_day, times.checkout_time, times.checkout_datetime),
-  ] as const;
+/** When somebody has clocked in and out, or wants to have. `isMarked`: with "next day". */
+export function listClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
+  const working_day = shift?.working_day;
+  const moments = [
+    momentOf(working_day, times.checkin_time, times.checkin_datetime),
+    momentOf(working_day, times.checkout_time, times.checkout_datetime),
+  ];
+  const place = { timezone: shift?.timezone, working_day: isMarked ? working_day : undefined };
+  return moments.map(moment => formatShiftTime(moment, place));
+}
 
-export const listClockTimes = (times: ClockTimes, shift: Shift) =>
-  momentsOf(times, shift).map(moment => formatShiftTime(moment, shift ?? {}));
-
-export const formatClockTimes = (times: ClockTimes, shift: Shift) =>
-  formatShiftHours(shift ?? {}, ...momentsOf(times, shift));
+export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
+  listClockTimes(...shown).join(' - ');
 
 /** By what one correction of the same shift is told from another. */
 export const listedCorrection: Listed<RequestFields['employee-shift']> = {
