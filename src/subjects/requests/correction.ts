@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
-import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets, joinTimes } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { RequestFields } from './fields';
 import type { Listed } from './listed';
@@ -14,17 +14,20 @@ const momentOf = (day?: string, time?: string, datetime?: string) =>
 
 /** When somebody has clocked in and out, or wants to have. `isMarked`: with "next day". */
 export function listClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
-  const working_day = shift?.working_day;
-  const moments = [
-    momentOf(working_day, times.checkin_time, times.checkin_datetime),
-    momentOf(working_day, times.checkout_time, times.checkout_datetime),
-  ];
-  const place = { timezone: shift?.timezone, working_day: isMarked ? working_day : undefined };
-  return moments.map(moment => formatShiftTime(moment, place));
+  const { timezone, working_day } = shift ?? {};
+  const write = (time?: string, datetime?: string) =>
+    formatShiftTime(momentOf(working_day, time, datetime), {
+      timezone,
+      working_day: isMarked ? working_day : undefined,
+    });
+  return [
+    write(times.checkin_time, times.checkin_datetime),
+    write(times.checkout_time, times.checkout_datetime),
+  ] as const;
 }
 
 export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
-  listClockTimes(...shown).join(' - ');
+  joinTimes(...listClockTimes(...shown));
 
 /** By what one correction of the same shift is told from another. */
 export const listedCorrection: Listed<RequestFields['employee-shift']> = {
