@@ -14,6 +14,7 @@ export const Messages = texts({
   pls_enter: ['Please enter', 'Vui lòng nhập'],
   product_name: ['Product name', 'Tên sản phẩm'],
   product_price: ['Price', 'Đơn giá'],
+  quit_date: ['Last working day', 'Ngày làm việc cuối cùng'],
   rest_end_at: ['Break until', 'Nghỉ đến'],
   rest_start_at: ['Break from', 'Nghỉ từ'],
   select_advance_list: ['Choose the advances', 'Chọn danh sách tạm ứng'],

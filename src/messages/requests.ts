@@ -46,7 +46,6 @@ export const Messages = texts({
     'Please select the start and end time first',
     'Vui lòng chọn thời gian bắt đầu và kết thúc trước',
   ],
-  quit_date: ['Last working day', 'Ngày làm việc cuối cùng'],
   request_form_type: ['Type of request', 'Loại phiếu đề nghị'],
   staff_are_asked_to_change: ['Takes over', 'Nhận thay đổi'],
   staff_change: ['Wants to change', 'Nhân viên thay đổi'],

@@ -1,4 +1,5 @@
 import { Messages as Common } from '@/messages/common';
+import { Messages } from '@/messages/requestForms';
 import { Messages as Requests, TypeNames } from '@/messages/requests';
 import type { PropsOf } from '@/services/navigation';
 import type { Employee } from '@/state';
@@ -46,7 +47,7 @@ export default function Resignation(opened: PropsOf<'CREATE_WORK_QUIT_REQUEST'>)
         handover_user_id: ({ handover_user_obj }) => handover_user_obj?.id,
       }}
     >
-      <FormDatePicker {...day('date', Requests.quit_date)} />
+      <FormDatePicker {...day('date', Messages.quit_date)} />
       <FormEmployee
         label={formatMessage(Requests.handover_to)}
         selected={successor}

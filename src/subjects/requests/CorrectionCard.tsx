@@ -32,9 +32,7 @@ export function CorrectionCard({ request }: { readonly request: EmployeeRequest 
         </View>
         <View style={styles.time}>
           <Text look="caption">{formatMessage(Messages.time).toUpperCase()}</Text>
-          <Text bold align="right">
-            {formatClockTimes(request, employee_shift_obj)}
-          </Text>
+          <Text bold>{formatClockTimes(request, employee_shift_obj, false)}</Text>
         </View>
       </View>
     </>
@@ -48,6 +46,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: theme.space.card,
   },
-  date: { flexGrow: 1, alignSelf: 'flex-start' },
-  time: { flexShrink: 1, alignItems: 'flex-end' },
+  date: { flex: 1 },
+  time: { alignItems: 'flex-end' },
 });

@@ -174,7 +174,7 @@ const table: Readonly<Record<RequestType, ToRows>> = {
   ],
   'quit-work': ({ date, handover_user_obj, ...request }) => [
     [
-      { label: Messages.quit_date, value: writeDate(date), isMain: true },
+      { label: Common.date, value: writeDate(date), isMain: true },
       ...(handover_user_obj ? [{ label: Messages.handover_employee, value: handover_user_obj.name }] : []),
     ],
     [reason(request)],

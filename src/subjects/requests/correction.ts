@@ -1,7 +1,7 @@
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/requests';
 import { writeDate } from '@/services/dates';
-import { formatShiftHours, formatShiftTime, inBrackets } from '@/services/dates/shiftTimes';
+import { formatShiftHours, formatShiftTime, inBrackets, joinTimes } from '@/services/dates/shiftTimes';
 import type { ClockTimes, EmployeeRequest } from '@/state';
 import type { RequestFields } from './fields';
 import type { Listed } from './listed';
@@ -12,18 +12,22 @@ type Shift = EmployeeRequest['employee_shift_obj'];
 const momentOf = (day?: string, time?: string, datetime?: string) =>
   time ? datetime || `${day} ${time}` : '';
 
-/** When somebody has clocked in and out, or wants to have. */
-const momentsOf = (times: ClockTimes, shift: Shift) =>
-  [
-    momentOf(shift?.working_day, times.checkin_time, times.checkin_datetime),
-    momentOf(shift?.working_day, times.checkout_time, times.checkout_datetime),
+/** When somebody has clocked in and out, or wants to have. `isMarked`: with "next day". */
+export function listClockTimes(times: ClockTimes, shift: Shift, isMarked = true) {
+  const { timezone, working_day } = shift ?? {};
+  const write = (time?: string, datetime?: string) =>
+    formatShiftTime(momentOf(working_day, time, datetime), {
+      timezone,
+      working_day: isMarked ? working_day : undefined,
+    });
+  return [
+    write(times.checkin_time, times.checkin_datetime),
+    write(times.checkout_time, times.checkout_datetime),
   ] as const;
+}
 
-export const listClockTimes = (times: ClockTimes, shift: Shift) =>
-  momentsOf(times, shift).map(moment => formatShiftTime(moment, shift ?? {}));
-
-export const formatClockTimes = (times: ClockTimes, shift: Shift) =>
-  formatShiftHours(shift ?? {}, ...momentsOf(times, shift));
+export const formatClockTimes = (...shown: Parameters<typeof listClockTimes>) =>
+  joinTimes(...listClockTimes(...shown));
 
 /** By what one correction of the same shift is told from another. */
 export const listedCorrection: Listed<RequestFields['employee-shift']> = {

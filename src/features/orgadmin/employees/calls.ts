@@ -25,15 +25,17 @@ export async function createEmployee(
   entered: EmployeeValues,
 ) {
   // Whoever has no address of their own gets one from the service.
-  const isAlike = (employee: Employee) =>
+  const isSamePerson = (employee: Employee) =>
     isSameText(employee.name, name) &&
     isSameText(handleDefaultEmail(employee.email), email) &&
     nationalOf(employee.phone, employee.phone_code) === nationalOf(phone.number, phone.code);
   const place = {
     path: 'employee/list' as const,
     search: { 'filter[name]': name.trim() },
-    isAlike,
-    isSent: (employee: Employee) => isAlike(employee) && isSameText(employee.identification, identification),
+    // Many people share a name.
+    isAlike: email || phone.number ? isSamePerson : undefined,
+    isSent: (employee: Employee) =>
+      isSamePerson(employee) && isSameText(employee.identification, identification),
     nameOf: (employee: Employee) => employee.name ?? '',
   };
   const create = (mark: object) =>

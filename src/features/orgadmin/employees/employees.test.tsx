@@ -125,7 +125,7 @@ test('two managers who add people at once give each a code of their own, and a l
   await fetch(`${service.url}/api/v4/employee/create-employee`, { method: 'POST', headers, body });
 
   await service.next('POST employee/create-employee', { lose: 'reply' });
-  await service.next('GET employee/list', { delay: 1, times: 2 });
+  await service.next('GET employee/list', { delay: 1 });
   await service.next('GET employee/list', { lose: 'request' });
   await press('Add');
   await press('OK');
@@ -146,6 +146,19 @@ test('nobody whom a colleague has added meanwhile is added again without a quest
   await screen.findByText(/already been added:\s+Lý Mai/);
   await press('Cancel');
   expect(await service.calls('POST employee/create-employee')).toHaveLength(1);
+});
+
+test('nobody is asked about somebody who only has the same name', async () => {
+  await openTab();
+  await service.postAs('leadsBranch', 'employee/create-employee', {
+    name: 'Lý Mai',
+    identification: 'NV5061',
+  });
+  await openNew();
+  await type('Full name', 'Lý Mai');
+  await press('Add');
+  await waitFor(() => expect(openedScreen().name).toBe('TAB_EMPLOYEES'));
+  expect(await service.calls('POST employee/create-employee')).toHaveLength(2);
 });
 
 const record = {

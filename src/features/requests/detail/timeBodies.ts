@@ -125,7 +125,7 @@ export const timeBodies = {
     ],
   }),
   'quit-work': ({ date, handover_user_obj }) => ({
-    head: [day(date, Cards.quit_date)],
+    head: [day(date)],
     rows: [{ label: Cards.handover_employee, value: handover_user_obj?.name }],
   }),
   'register-shift': ({ date, shift_week_obj }) => ({
