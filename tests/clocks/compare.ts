@@ -32,11 +32,16 @@ function isTold({ since, until, left }: Wish, { time }: ClockRecord) {
   return ms > since - TOLERANCE && ms < (until ?? left ?? Number.POSITIVE_INFINITY) + TOLERANCE;
 }
 
+/** Whether it comes from a late "Retry". */
+const isRetried = ({ type, retriedAt = 0 }: Wish, { clock_type, time }: ClockRecord) =>
+  type === clock_type && Math.abs(readTime(time) - retriedAt) < TOLERANCE;
+
 /** Finds events that are lost, count twice, or stand at another time or in another shift than people were told. */
 function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) {
   const faults: string[] = [];
   const free = new Set(clocks.filter(({ closing }) => !closing));
   const helped = new Set(clocks.filter(({ device }) => device === MANAGER).map(one => one.employee_shift_id));
+  const unmet: Wish[] = [];
   for (const wish of wishes) {
     const { type, shift, since, until, hasTapped, isOffered, isRepeated, isGivenUp } = wish;
     const own = [...free].filter(clock => {
@@ -46,6 +51,7 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
     // What a manager has removed may still wait on the device, and is sent again.
     const counted = isRepeated || own.some(({ isRemoved }) => isRemoved) ? own : own.slice(0, 1);
     for (const clock of counted) free.delete(clock);
+    if (own.length === 0) unmet.push(wish);
     if (until && own.length === 0) faults.push(`LOST: ${type} at ${write(since)}`);
     // Who had forgotten to leave may find that the service has just ended that shift.
     const isEnded =
@@ -64,8 +70,9 @@ function compareEvents(wishes: readonly Wish[], clocks: readonly ClockRecord[]) 
       faults.push(`SHIFT: offers ${wish.wrongShift} instead of ${shift}`);
   }
   // After somebody's help, the service offers another one.
-  for (const { clock_type, time, employee_shift_id } of free)
-    if (!helped.has(employee_shift_id)) faults.push(`NOBODY: ${clock_type} at ${time.slice(8)}`);
+  for (const clock of free)
+    if (!helped.has(clock.employee_shift_id) && !unmet.some(wish => isRetried(wish, clock)))
+      faults.push(`NOBODY: ${clock.clock_type} at ${clock.time.slice(8)}`);
   return faults;
 }
 

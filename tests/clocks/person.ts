@@ -28,6 +28,8 @@ export interface Wish {
   until?: number;
   /** When they have put the phone away. */
   left?: number;
+  /** When they have come back to a question of an earlier try, and pressed "Retry". */
+  retriedAt?: number;
   hasTapped?: boolean;
   /** A manager has just taken it back. Then it is no lie that it has failed. */
   isRemoved?: boolean;
@@ -223,8 +225,7 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
         const isPressed = isOldTry && chance(0.5);
         if (isPressed) {
           report?.('  presses it all the same');
-          // That is another tap, after they had put the phone away.
-          if (now?.left) now.left = time.now();
+          if (now) now.retriedAt = time.now();
         }
         const isAgreed =
           agrees || isPressed || (content === Messages.personal_shift.defaultMessage && !isLeft);
