@@ -30,9 +30,10 @@ export default function EmployeeMonth({ componentId, employeeInfo }: PropsOf<'WO
     is_shift: 1,
     shop_id,
   });
-  useStored('employeeShift', ({ record }) =>
-    record ? load.change(shown => withShift(shown, record)) : load.retry(),
-  );
+  useStored('employeeShift', ({ record }) => {
+    if (record) load.change(shown => withShift(shown, record));
+    load.retry();
+  });
   return (
     <CardPage componentId={componentId} title={name}>
       <MonthTitle month={month} onChange={setMonth} />

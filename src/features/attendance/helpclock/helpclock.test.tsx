@@ -178,6 +178,20 @@ test('a clock-out forgotten on the last of a month is not recorded for a day of 
   }
 });
 
+test('who turns to another month while a tick is on its way finds what is recorded there', async () => {
+  await start();
+  await service.next(MONTH, month('16:58'));
+  act(() => gotoRoute('WORK_DAY', { employeeInfo: { id: 5001, name: 'An' } }));
+  await press(/^Clock out, Ca tối/, 'checkbox');
+  await service.next(DETAIL, { delay: 300, body: { data: an } });
+  await service.next(TICK, { body: { data: {} } });
+  await service.next(MONTH, { ...month('17:21'), delay: 900, times: 9 });
+  await press('Confirm');
+  await press('Previous month');
+  await waitFor(async () => expect(await service.calls(TICK)).toHaveLength(1));
+  await screen.findByText('17:21', {}, { timeout: 3000 });
+});
+
 test('a month that the service is still preparing can be loaded again', async () => {
   await start();
   await service.next(MONTH, { body: { data: { meta: { type: 'need_building_shift' }, shifts: {} } } });
