@@ -331,6 +331,17 @@ test('the offline button means the event whose answer was lost, also after a res
   expect(await listEntries()).toMatchObject([{ state: 'noted', status: 'clock_in' }, { state: 'sent' }]);
 });
 
+test.each([
+  ['leaves at night is offered the clock-out', '03:10', 'clock_out'],
+  ['comes back after a forgotten one says what they mean', '11:10', undefined],
+])('who %s, if there is no network', async (_, time, clock_type) => {
+  const log = { id: 9, clock_type: 'clock_in', time: '2027-03-01 22:00:00' } as const;
+  const data = { clock_type: 'clock_out', timekeeper_log: log } as const;
+  store.dispatch(actions.fetchClockedShiftStatusSuccess({ data }));
+  setWallClock(Date.parse(`2027-03-02T${time}:00+07:00`));
+  expect(await chooseOffline()).toMatchObject({ clock_type });
+});
+
 test('once people see that their clock was recorded, a tap that came after it has not failed', async () => {
   const made = (id: string, state: string, seconds: number) =>
     keep(id, {

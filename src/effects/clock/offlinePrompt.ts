@@ -2,8 +2,6 @@ import { Platform } from 'react-native';
 import { call, put } from 'typed-redux-saga';
 import { loadScreen } from '@/platform/navigation';
 import { readServerTime } from '@/services/dates';
-import { type Dayjs, dayjs } from '@/services/dates/dayjs';
-import { getLocalTimezone } from '@/services/dates/formats';
 import { ask } from '@/services/notices/ask';
 import { getStore } from '@/services/store';
 import { actions, type ClockType, selectors } from '@/state';
@@ -26,12 +24,12 @@ export function prepareOfflineClock() {
   for (const screen of ['OFFLINE_CLOCK', 'CAMERA']) void loadScreen(screen);
 }
 
-const writeDay = (time: Dayjs) => time.tz(getLocalTimezone()).format('DD/MM/YYYY');
+/** Few work for so long, with all breaks. */
+const LONG_SHIFT_MS = 13 * HOUR;
 
 /**
  * The offline button doesn't say which event it is for. After one without an answer, it probably means that one again.
- * If the last clock-in was on an earlier day, not even a tap on "Clock out" tells: people work at night, and forget to
- * clock out.
+ * If the last clock-in was long ago, not even a tap on "Clock out" tells: people forget that, and come to the next shift.
  */
 function guess({ clock_type: tapped }: ClockRequest = {}, entries: readonly Entry[], open?: Entry) {
   // Some time after coming, people may want to leave.
@@ -41,8 +39,8 @@ function guess({ clock_type: tapped }: ClockRequest = {}, entries: readonly Entr
   const { clock_type, timekeeper_log: last } = selectors.getClockInOutStatus(getStore().getState()) ?? {};
   const following = latest?.status ? opposite[latest.status] : clock_type || undefined;
   const next = tapped ?? open?.status ?? following;
-  const day = latest?.date ?? (last?.time && writeDay(readServerTime(last.time)));
-  return next === 'clock_out' && day && day !== writeDay(dayjs()) ? undefined : next;
+  const since = latest?.at ?? (last?.time && readServerTime(last.time).valueOf());
+  return next === 'clock_out' && since && !isWithin(LONG_SHIFT_MS, Date.now(), since) ? undefined : next;
 }
 
 /** Finds the shift for a clock-in; undefined if the user gives up. */
