@@ -112,6 +112,7 @@ export default function LeaveForm(opened: PropsOf<'CREATE_REQUEST_LEAVE'>) {
       onSend={confirmUnpaid}
       api="onleave/add"
       toBody={toBody}
+      shifts={isSeveralDays(kind) ? undefined : shifts}
       toSecond={toSecond}
       type="onleave"
       listed={{

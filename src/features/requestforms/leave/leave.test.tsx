@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { gotoRoute } from '@/services/navigation';
 import { openNotification } from '@/services/navigation/openNotification';
+import { getRequest, postRequest } from '@/services/rest/restClient';
 import type { EmployeeShift } from '@/state';
 import { DAY, serverTime } from '../../../../dev/service/company/serverTime';
 import { prepareApp } from '../../../../tests/prepareApp';
@@ -140,6 +141,17 @@ test('leave that was begun on Tuesday goes out on Wednesday only if Tuesday is m
   await press('Send');
   await isSent();
   expect(await sent()).toMatchObject([{ from_date: today }]);
+});
+
+test('leave from a shift that was taken away meanwhile only goes out if people want that', async () => {
+  await start();
+  await fillIn('Half day', /^Phép năm/);
+  const { data } = await getRequest('shift/list-employee-shift', { user_id: 1002, working_day: today });
+  for (const { id } of data ?? []) await postRequest('shift/reject-shift', { user_id: 1002, id });
+  await press('Send');
+  await screen.findByText(/^No longer found: Ca/);
+  await press('Cancel');
+  expect(await sent()).toEqual([]);
 });
 
 test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
