@@ -92,9 +92,9 @@ test('several are only decided as they were seen: who has approved by phone, or 
   expect(await Promise.all([7996, 7954, 7989].map(levelOf))).toEqual([1, 0, 1]);
 });
 
-test('hundreds of requests go in portions, and after a failure only those that were not decided go again', async () => {
+test('hundreds of requests go in portions, the oldest first, and after a failure only those that were not decided go again', async () => {
   await openAs('manager', openList);
-  const requests = Array.from({ length: 120 }, (_, at) => ({ id: at + 1, type: 'meal', status: 0 }));
+  const requests = Array.from({ length: 120 }, (_, at) => ({ id: 120 - at, type: 'meal', status: 0 }));
   const listAgain = async () => requests;
   const path = 'POST request/confirm-request-v2';
   const taken = { body: { error_code: 0, success: 1 } };
@@ -108,7 +108,9 @@ test('hundreds of requests go in portions, and after a failure only those that w
   await screen.findByText('100 of 120 requests done');
   await act(() => sending);
   const sent = (await service.calls(path)).map(({ fields }) => Object.fromEntries(fields).items);
-  expect(sent.map(items => (items as readonly unknown[]).length)).toEqual([50, 50, 50, 20]);
+  const portions = sent.map(items => (items as readonly { readonly id: number }[]).map(({ id }) => id));
+  expect(portions.map(({ length }) => length)).toEqual([50, 50, 50, 20]);
+  expect(portions[0]?.[0]).toBe(1);
 });
 
 test('a filter narrows the list and the numbers on its tabs alike, and a failure of either can be retried', async () => {

@@ -91,7 +91,8 @@ export async function sendDecisions(
   const doubtful = requests.filter(({ id }) => open.has(String(id)) || !listed.has(String(id)));
   const decided = [...(await findDecided(doubtful))];
   decided.push(...findChanged(without(requests, decided), listed));
-  const left = without(requests, decided);
+  // The newest comes last: of two corrections of one shift, it is the one that counts.
+  const left = [...without(requests, decided)].sort((one, other) => Number(one.id) - Number(other.id));
   const send = (portion: readonly EmployeeRequest[]) =>
     postRequest('request/confirm-request-v2', { items: portion.map(toItem), status });
   const replies: Awaited<ReturnType<typeof send>>[] = [];
