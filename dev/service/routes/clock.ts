@@ -150,6 +150,10 @@ function closeForgotten(call: MemberCall) {
   if (left.length) arrange(call);
 }
 
+const isDeleted = (shifts: MemberCall['company']['shifts'], shiftId = 'on_call') =>
+  shiftId !== 'on_call' && !shifts.some(({ id }) => id === shiftId);
+const refuseDeleted = ({ say }: MemberCall) => refusal(say('Ca làm này không còn nữa.'));
+
 /** Nobody can clock in or out twice in a row. */
 function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   const earlier = findOpen(call);
@@ -159,8 +163,8 @@ function clockNow(call: MemberCall, clock_type: ClockRecord['clock_type']) {
   if (clock_type === 'clock_in' && open) return refusal(call.say('Bạn đã vào ca rồi.'));
   if (clock_type === 'clock_out' && !open) return refusal(call.say('Bạn đã ra ca rồi.'));
   const shiftId = shiftIn(call) ?? open?.id;
+  if (isDeleted(shiftsOf(call), shiftId)) return refuseDeleted(call);
   const shift = shiftsOf(call).find(({ id }) => id === shiftId);
-  if (!shift && shiftId && shiftId !== 'on_call') return refusal(call.say('Ca làm này không còn nữa.'));
   if (clock_type === 'clock_in' && shift?.checkout_time) return refusal(call.say('Bạn đã ra ca rồi.'));
   const lack = findRefusal(call);
   if (lack) return lack;
@@ -196,6 +200,7 @@ export const routes: Routes = {
     const sent = JSON.stringify(call.body);
     const known = call.company.clocks.find(({ late }) => late?.sent === sent);
     if (known) return known;
+    if (isDeleted(call.company.shifts, shiftIn(call))) return refuseDeleted(call);
     const time = fromZone(String(call.body.time), call.timezone).format(DAY_TIME);
     const given = call.body.clock_type;
     const clock_type = given === 'clock_in' || given === 'clock_out' ? given : undefined;

@@ -12,6 +12,7 @@ import { records } from '@/platform/storage/records';
 import type { ClockRecord } from '@/platform/storage/records.types';
 import { dayjs } from '@/services/dates/dayjs';
 import type { Photo } from '@/services/device/camera';
+import { postRequest } from '@/services/rest/restClient';
 import type { AppStore } from '@/services/store';
 import { actions, type ClockStatus, type EmployeeShift, type ShiftChoice, selectors } from '@/state';
 import type { ClockRequest } from '@/state/clocking';
@@ -546,6 +547,16 @@ test('an event that is refused with several texts stays on the list with them, a
   store.dispatch(actions.syncOfflineTimeSheet({ isAll: true, isBackgroundTask: true }));
   await waitFor(() => expect(listTimes()).toEqual(['09:00:00']));
   expect(Object.values(getDays()).flat()[0]?.refusal).toBe('Too late\nAsk your manager');
+});
+
+test('a clock-in for a shift that was deleted meanwhile stays on the list with the reason', async () => {
+  const [choice] = getStatus()?.employee_shifts ?? [];
+  (await clockOffline({ shift: choice, clock_type: 'clock_in' })).onCompleted(takePhoto());
+  await postRequest('shift/reject-shift', { user_id, id: choice?.shift.id });
+  store.dispatch(actions.changeOfflineMode(false));
+  await waitFor(() =>
+    expect(Object.values(getDays()).flat()).toMatchObject([{ refusal: expect.stringMatching(/no longer/) }]),
+  );
 });
 
 test('an accepted event is not sent again if it could not be deleted', async () => {
