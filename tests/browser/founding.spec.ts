@@ -52,6 +52,7 @@ test('a stranger founds a company, is interrupted, and ends with the first clock
   await press(page, 'Next');
   await press(page, 'Done');
 
+  await expect(page.getByText(/· Lan Coffee$/)).toBeVisible();
   await press(page, /^Clock in/);
   await press(page, 'Confirm');
   await expect(page.getByText('Clocked in').first()).toBeVisible();

@@ -63,3 +63,23 @@ test('a manager clears the list: many at once, one with a reason', async ({ page
   expect(decisions).toHaveLength(2);
   expect(decisions[1]).toMatchObject({ confirm_reason: 'Thiếu chứng từ' });
 });
+
+test('a list whose next page got lost goes on after "Retry", which nothing covers', async ({
+  page,
+  signIn,
+  standIn,
+}) => {
+  await signIn('manager');
+  await page.goto('/');
+  await press(page, /^Requests/);
+  await expect(page.getByRole('button', { name: / Pending / }).first()).toBeVisible();
+  await standIn.next('GET request/list-request', { lose: 'request' });
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(retry).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await retry.click({ timeout: 5000 });
+  await expect(retry).toHaveCount(0);
+});

@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.label,
     paddingHorizontal: theme.space.page,
+    paddingVertical: theme.space.card,
   },
   text: { flex: 1 },
 });

@@ -8,8 +8,9 @@ import { NotificationBell } from './NotificationBell';
 
 export function HomeUserWidget() {
   const organization = useSelector(selectors.getUserOrganization);
+  const shop = useSelector(selectors.getShop);
   // Some people have several, and clock in to this one.
-  const workplace = organization?.shop_obj?.name ?? organization?.shop_username;
+  const workplace = shop.name ?? organization?.shop_obj?.name;
   const note = [organization?.position, workplace].filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>

@@ -48,7 +48,8 @@ export default function OvertimeList({ componentId, ...opened }: PropsOf<'ADD_TI
           return (
             <ListRow
               label={writeDate(end_time)}
-              note={[clock, ratio].filter(Boolean).join(' · ')}
+              note={[clock, ratio].filter(Boolean).join('\n')}
+              noteLines={2}
               right={
                 overtime_hour ? (
                   <Text bold color="secondary">

@@ -4,6 +4,7 @@ import type { Pages } from '@/records/usePages';
 import type { EmployeeRequest } from '@/state';
 import { RequestItem } from '@/subjects/requests/RequestItem';
 import { theme } from '@/theme';
+import { AddButtonRoom } from '@/ui/buttons/AddButton';
 import { useIntl } from '@/ui/intl';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EmptyState } from '@/ui/states/EmptyState';
@@ -18,14 +19,14 @@ interface Props {
 /** The cards of one tab. */
 export function RequestRows({ pages, selected, onSelect }: Props) {
   const { formatMessage } = useIntl();
-  const last = pages.rows.at(-1);
   return (
     <View style={styles.list}>
       <PagedList
         pages={pages}
         empty={<EmptyState emptyLabel={formatMessage(Messages.request_empty)} />}
+        footer={<AddButtonRoom />}
         renderRow={request => (
-          <View style={[styles.row, request === last && styles.last]}>
+          <View style={styles.row}>
             <RequestItem
               item={request}
               selectMode={Boolean(selected)}
@@ -42,6 +43,4 @@ export function RequestRows({ pages, selected, onSelect }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: theme.background },
   row: { paddingTop: theme.space.card, paddingHorizontal: theme.space.page },
-  // Clear of the round button.
-  last: { paddingBottom: 2 * theme.touch },
 });
