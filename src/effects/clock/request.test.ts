@@ -12,6 +12,7 @@ import type { SignIn } from '../../../dev/service/signIns';
 import { useStandIn } from '../../../tests/standIn';
 import { openedScreen, registerBlank } from '../../../tests/startApp';
 import { startSignedIn } from '../../../tests/startSignedIn';
+import { listEntries } from './journal';
 import { requestStoreReview } from './storeReview';
 import { partsOf } from './trace';
 
@@ -232,6 +233,23 @@ test('who tries a clock-out again whose clock-in a manager has removed does not 
       content: expect.stringContaining('Your clock-in is no longer recorded'),
     }),
   );
+});
+
+test('once people see that their clock was recorded, no earlier try of it has failed, whatever time the phone shows', async () => {
+  await signIn('employee');
+  await service.next(CLOCK, { lose: 'request' });
+  clockIn();
+  (await findDialog()).onPressRightButton?.();
+  store.dispatch(actions.fetchClockedShiftStatusRequest());
+  await waitFor(async () => expect(await listEntries()).toMatchObject([{ state: 'failed' }]));
+  const timekeeper_log = { id: 9001, clock_type: 'clock_in', time: '2027-01-05 08:00:00', device: 'mobile' };
+  await service.next(STATUS, { status: 500 });
+  await service.next(STATUS, { body: { data: { clock_type: 'clock_out', timekeeper_log } }, times: 9 });
+  store.dispatch(actions.outdateClockStatus());
+  clockIn();
+  (await findDialog()).onPressLeftButton?.();
+  await waitFor(() => expect(getStatus()?.clock_type).toBe('clock_out'));
+  await waitFor(async () => expect(await listEntries()).toEqual([]));
 });
 
 test.each(['removed', 'ended'])(

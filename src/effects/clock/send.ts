@@ -99,8 +99,11 @@ function answerWithLast(
   const { last } = tap.entry;
   const isThis = !!log && log.clock_type === clock_type && isFromPhone(log) && !isBefore(log, last);
   if (clock_type && !isThis) tellRecorded(tap, clock_type, status, last);
-  // It may have been taken for failed, just before it arrived.
-  else void forgetTry(tap.entry);
+  else {
+    // It may have been taken for failed, just before it arrived, and so may earlier tries.
+    void forgetTry(tap.entry);
+    void forgetTries(tap.entry);
+  }
   return { reply: toReply(status) };
 }
 
