@@ -101,6 +101,8 @@ const THINKS_MS = 1_000;
 /** Nobody puts a phone away faster. */
 const POCKETS_MS = 300;
 const WAITS_MS = 20_000;
+/** How long a slow device takes to read what it has kept. */
+const READS_MS = 5_000;
 const PUT_OFF_MS = 10 * 3_600_000;
 const photo = { mime: 'image/jpeg', path: 'file:///photo.jpg', uri: 'file:///photo.jpg', name: 'photo.jpg' };
 
@@ -182,8 +184,9 @@ export function createPerson(time: Time, { below, chance }: Random, report?: Rep
     const isFailure = title === Messages.clock_inout_unsuccess.defaultMessage;
     const isExcused =
       isElsewhere || !!told?.wish.isRemoved || (!!told?.wish.photoAt && told.wish.photoAt < told.shownAt);
-    // It may have been true when another tab said so.
-    const hasClocked = !!told?.wish.until && told.wish.until < askedAt;
+    // It may have been true when another tab began to say so.
+    const saidAt = app === used ? askedAt : askedAt - READS_MS;
+    const hasClocked = !!told?.wish.until && told.wish.until < saidAt;
     if (told && hasClocked && isFailure && !isExcused)
       blame(`told that it failed at ${content}, but has ${told.wish.type}`);
     if (isFailure) hasPhoto = false;
