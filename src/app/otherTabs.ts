@@ -2,6 +2,7 @@ import { attempt } from '@/effects/attempt';
 import { afterSending } from '@/effects/clock/underWay';
 import { otherTabs } from '@/platform/app/otherTabs';
 import { updates } from '@/platform/app/updates';
+import { untilAllIsSaved } from '@/platform/navigation';
 import { closeScreens } from '@/services/navigation';
 import { showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
@@ -12,11 +13,11 @@ import { actions } from '@/state';
 
 /** Time for the other tab to begin a new session, before this one restarts. */
 const NEXT_SESSION_MS = 1_000;
-const LONGEST_CLOCK_MS = 30_000;
+const LONGEST_SENDING_MS = 30_000;
 
-/** A restart would break off a clock event that is on its way. */
+/** A restart would break off what is on its way, such as a clock event. */
 const restart = () =>
-  attempt(() => afterSending(async () => {}), undefined, LONGEST_CLOCK_MS)
+  attempt(() => afterSending(async () => {}).then(untilAllIsSaved), undefined, LONGEST_SENDING_MS)
     .then(updates.restart)
     .catch(notify);
 

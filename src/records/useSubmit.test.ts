@@ -1,7 +1,7 @@
 import { fetch, type NetInfoState } from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore } from 'redux';
-import { getShown, registerLoaded } from '@/platform/navigation';
+import { getShown, registerLoaded, untilAllIsSaved } from '@/platform/navigation';
 import { watchConnection } from '@/services/device/connection';
 import { closeNotice, useNotice } from '@/services/notices';
 import type { SystemAlert } from '@/services/notices/overlays';
@@ -58,6 +58,18 @@ test('a second press sends nothing while the first is on its way, and the next o
   press();
   await waitFor(() => expect(onSent).toHaveBeenCalledTimes(2));
   await waitFor(() => expect(form.current.busy).toBe(false));
+});
+
+test('nothing closes the app without a question until there is an answer', async () => {
+  const form = render();
+  const answer = Promise.withResolvers<void>();
+  const offerRestart = jest.fn();
+  act(() => void form.current.submit(() => answer.promise, { onSent: () => {} }));
+  const offering = untilAllIsSaved().then(offerRestart);
+  await act(async () => {});
+  expect(offerRestart).not.toHaveBeenCalled();
+  answer.resolve();
+  await act(() => offering);
 });
 
 interface Failure {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { whileSending } from '@/platform/navigation';
 import { makeRoom } from '@/services/notices';
 import { NotSent, tellFailure } from '@/services/notices/failures';
 import { notify } from '@/services/reporting/crashReporter';
@@ -25,7 +26,7 @@ export function useSubmit() {
   const [isRefused, setRefused] = useState(false);
 
   const attempt = <T>(send: () => Promise<T>, { onSent, onRefused, isRepeatable }: Handlers<T>) =>
-    new Promise<T>(start => start(send())).then(onSent, error => {
+    whileSending(new Promise<T>(start => start(send()))).then(onSent, error => {
       const canRepeat = isRepeatable || mayRepeat(error);
       const isAnswered = error instanceof RestError;
       if (isAnswered && error.error_code) setRefused(true);

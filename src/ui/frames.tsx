@@ -13,6 +13,7 @@ import { ErrorBoundary } from './states/ErrorBoundary';
 import { GreyLines } from './states/GreyLines';
 import { LoadingOverlay } from './states/LoadingOverlay';
 import { PageState } from './states/PageState';
+import { SETTLED_MS, useReconnection } from './useReconnection';
 
 /** Modals have their own background and margins. Other screens are white, and clear of the system bars. */
 function ScreenFrame({ id, name, options, canGoBack, isModal, children }: ScreenFrameProps) {
@@ -58,9 +59,12 @@ function Problem({ title, content, retry, leave }: Recovery & Record<'title' | '
   );
 }
 
-const Failed = (recovery: Recovery) => (
-  <Problem title={Messages.no_network_title} content={Messages.no_network_description} {...recovery} />
-);
+function Failed(recovery: Recovery) {
+  useReconnection(recovery.retry, SETTLED_MS);
+  return (
+    <Problem title={Messages.no_network_title} content={Messages.no_network_description} {...recovery} />
+  );
+}
 
 const Broken = (recovery: Recovery) => (
   <Problem title={Messages.sorry_somethingwrong} content={Messages.something_wrong} {...recovery} />

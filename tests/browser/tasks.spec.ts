@@ -2,6 +2,13 @@ import type { Page } from '@playwright/test';
 import type { SignIn } from '../../dev/service/signIns';
 import { expect, expectAbove, test } from './fixtures';
 
+/** The browser asks before it closes the page. */
+async function stayOn(page: Page) {
+  const asked = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await asked).dismiss();
+}
+
 test('somebody writes down a task, comments on it and ticks it, and the list follows', async ({
   page,
   signIn,
@@ -32,14 +39,15 @@ test('somebody writes down a task, comments on it and ticks it, and the list fol
   await expect(page.getByText('Files not sent yet')).toBeInViewport();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Keep editing' }).click();
-  const asked = page.waitForEvent('dialog');
-  await page.close({ runBeforeUnload: true });
-  await (await asked).dismiss();
+  await stayOn(page);
   await page.getByRole('button', { name: 'Send again' }).click();
   await expect(page.getByText('Files not sent yet')).toBeHidden();
 
+  // It shows before it is sent.
+  await standIn.next('GET task/detail', { delay: 1000 });
   await page.getByRole('button', { name: 'Not done', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Done', exact: true })).toBeVisible();
+  await stayOn(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('checkbox', { name: 'Thay bóng đèn: Done' })).toBeChecked();
 });

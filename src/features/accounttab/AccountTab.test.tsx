@@ -2,6 +2,7 @@ import { act, render, screen, userEvent, waitFor, within } from '@testing-librar
 import { DeviceEventEmitter } from 'react-native';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
+import { createEntry, keep } from '@/effects/clock/journal';
 import { updates } from '@/platform/app/updates';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
@@ -97,7 +98,10 @@ test('logging out is asked about, and the back key is no answer', async () => {
   await press('Cancel');
   expect(isSignedIn()).toBe(true);
 
+  // By another tab.
+  await keep(createEntry(new Date(), { state: 'waiting', image: { name: '1.jpg', mime: 'image/jpeg' } }));
   await press('Log out');
+  await screen.findByText(/still holds clock-ins/);
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('INPUT_PHONE_EMAIL'));
   expect(isSignedIn()).toBe(false);

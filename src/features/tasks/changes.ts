@@ -1,3 +1,4 @@
+import { whileSending } from '@/platform/navigation';
 import { createValue } from '@/platform/value';
 import { LeftToOthers } from '@/records/changeRecord';
 import { refresh } from '@/records/refresh';
@@ -54,7 +55,7 @@ export async function changeTask(
   const entry = { id, part };
   makeRoom();
   pending.set([...pending.get(), entry]);
-  const isStored = await queueOf(id)(send).then(
+  const isStored = await whileSending(queueOf(id)(send)).then(
     () => true,
     error => {
       tellFailure(error, isRepeatable);

@@ -7,9 +7,11 @@ interface Shown {
   readonly overlays: readonly Overlay[];
   /** By screen id. Kept apart from the entries: props and options contain functions and can change. */
   readonly layouts: ReadonlyMap<string, Layout>;
+  /** How much is on its way to the service, whichever screens are open by now. */
+  readonly sending: number;
 }
 
-const shown = createValue<Shown>({ entries: [], overlays: [], layouts: new Map() });
+const shown = createValue<Shown>({ entries: [], overlays: [], layouts: new Map(), sending: 0 });
 const listeners = new Set<(event: NavigationEvent) => void>();
 
 export const { get: getShown, watch: watchShown, useValue: useShown } = shown;
@@ -40,7 +42,14 @@ export function topScreen({ entries }: Shown): string | undefined {
 /** Whether something that was entered there would be lost with the screen. */
 export const isUnsaved = (id: string) => Boolean(getShown().layouts.get(id)?.options?.isUnsaved);
 
-export const isAnyUnsaved = () => [...getShown().layouts.keys()].some(isUnsaved);
+export const isAnyUnsaved = () => getShown().sending > 0 || [...getShown().layouts.keys()].some(isUnsaved);
+
+/** Until this has ended, the browser asks before it closes the page, and nothing offers a restart. */
+export function whileSending<T>(work: Promise<T>) {
+  const count = (change: number) => show({ sending: getShown().sending + change });
+  count(1);
+  return work.finally(() => count(-1));
+}
 
 /** For whatever would end all screens at once. */
 export const untilAllIsSaved = () =>

@@ -1,15 +1,19 @@
 import { act, render } from '@testing-library/react-native';
 import { connectivity } from '@/platform/network/connectivity';
+import { frames } from '../frames';
 import { SETTLED_MS } from '../useReconnection';
 import { FailedLoad } from './FailedLoad';
 import { FailedReload } from './FailedReload';
 
-test('who comes back before the network does needs no press to see what is new', () => {
+test.each([
+  ['what is new', (retry: () => void) => <FailedLoad isRow error={undefined} retry={retry} />],
+  ['a screen whose script was missing', (retry: () => void) => <frames.Failed retry={retry} />],
+])('who comes back before the network does needs no press to see %s', (_, draw) => {
   jest.useFakeTimers();
   const listen = jest.spyOn(connectivity, 'onChange');
   const retry = jest.fn();
-  const { unmount } = render(<FailedLoad isRow error={new Error('Network request failed')} retry={retry} />);
-  const report = (type: string) => act(() => listen.mock.calls[0]?.[0](type));
+  const { unmount } = render(draw(retry));
+  const report = (type: string) => act(() => listen.mock.lastCall?.[0](type));
   report('none');
   jest.advanceTimersByTime(SETTLED_MS);
   expect(retry).not.toHaveBeenCalled();

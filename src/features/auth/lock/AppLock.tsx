@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
+import { hasWaitingClocks } from '@/effects/waitingClocks';
 import { Messages as Account } from '@/messages/accounttab';
 import { Messages } from '@/messages/appLock';
 import { Messages as Common } from '@/messages/common';
@@ -24,12 +25,12 @@ function useLogout() {
   const { formatMessage } = useIntl();
   const [busy, setBusy] = useState(false);
   const dispatch = useDispatch();
-  const hasWaitingClocks = useSelector(selectors.hasWaitingClocks);
   async function logout() {
     setBusy(true);
     await attempt(() => postRequest('auth/logout', { forget_lock_screen_password: 1 }));
+    const isAnyLeft = await hasWaitingClocks();
     dispatch(actions.logout());
-    if (hasWaitingClocks) showBriefMessage(formatMessage(Account.logout_clocks_wait), true);
+    if (isAnyLeft) showBriefMessage(formatMessage(Account.logout_clocks_wait), true);
   }
   return { busy, logout };
 }

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { attempt } from '@/effects/attempt';
+import { hasWaitingClocks } from '@/effects/waitingClocks';
 import { getIntl, type MessageEntry } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
@@ -8,7 +9,6 @@ import { gotoRoute } from '@/services/navigation';
 import { askWhether } from '@/services/notices/ask';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
-import { getStore } from '@/services/store';
 import { type PreLoginShop, selectors } from '@/state';
 import { useIntl } from '@/ui/intl';
 import { CardPage } from '@/ui/pages/CardPage';
@@ -39,13 +39,10 @@ function gotoSwitch(shop: PreLoginShop, { email, phone = '', phone_code }: Owner
 }
 
 /** What people lose or leave behind with this workplace. */
-async function findCosts() {
-  const hasWaitingClocks = selectors.hasWaitingClocks(getStore().getState());
-  return [
-    ...((await attempt(otherTabs.areOpen, false)) ? [Messages.switch_other_tabs] : []),
-    ...(hasWaitingClocks ? [Messages.switch_clocks_wait] : []),
-  ];
-}
+const findCosts = async () => [
+  ...((await attempt(otherTabs.areOpen, false)) ? [Messages.switch_other_tabs] : []),
+  ...((await hasWaitingClocks()) ? [Messages.switch_clocks_wait] : []),
+];
 
 const writeLines = (lines: readonly MessageEntry[]) =>
   lines.map(line => getIntl().formatMessage(line)).join('\n');
