@@ -20,7 +20,7 @@ const suggestOn = ({ shiftKinds }: Company, member: Member, days: readonly strin
       .filter(kind => isOffered(kind, working_day, member.branch_id))
       .map(kind => {
         const id = slotId({ ...kind, branch_id: member.branch_id, working_day });
-        return employeeShift(member, planOn(working_day, kind), id);
+        return { ...employeeShift(member, planOn(working_day, kind), id), is_recommended: 1 };
       }),
   );
 

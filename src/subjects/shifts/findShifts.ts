@@ -7,6 +7,7 @@ import { NotSent } from '@/services/notices/failures';
 import { withoutSpinner } from '@/services/notices/overlays';
 import { markTold, RestError } from '@/services/rest/restError';
 import type { EmployeeShift } from '@/state';
+import { isSet } from '@/state/rows';
 import { writeNamedDay } from './namedDay';
 
 /** For a call that the service may refuse: that tells nothing of the shift. */
@@ -19,7 +20,9 @@ const ifRefused =
 
 /** Somebody's shift as it is by now, or undefined if the service tells of it neither by itself nor with its day. */
 async function findShift(shift: EmployeeShift): Promise<EmployeeShift | undefined> {
-  const { id, user_id, working_day } = shift;
+  const { id, user_id, working_day, is_recommended } = shift;
+  // The service has only suggested it.
+  if (isSet(is_recommended)) return shift;
   const now = await readFrom('shift/detail-employee-shift', { id })().catch(ifRefused(undefined));
   if (now?.id) return now;
   // Nobody has taken an open shift yet.

@@ -25,7 +25,7 @@ const sent = async () => (await service.calls(ADD)).map(({ fields }) => Object.f
 const today = serverTime().format(DAY);
 
 /** Everybody in these tests has a shift today. */
-async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
+async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp, day = today, shift = /^Ca/) {
   act(() => gotoRoute('CREATE_REQUEST_LEAVE'));
   if (employee) {
     await press(/^Employee/);
@@ -35,10 +35,10 @@ async function fillIn(kind: string, leaveType: RegExp, employee?: RegExp) {
   await press(kind, 'radio');
   await press(/^Time off type/);
   await press(leaveType, 'radio');
-  await pickTime(/^(Date|From)/, today);
+  await pickTime(/^(Date|From)/, day);
   await press(/^Select shift/);
   const isPart = kind === 'Half day';
-  await press(/^Ca/, isPart ? 'radio' : 'checkbox');
+  await press(shift, isPart ? 'radio' : 'checkbox');
   if (!isPart) await press('Save');
   fireEvent.changeText(await screen.findByLabelText('Reason'), ' Con ốm ');
 }
@@ -152,6 +152,15 @@ test('leave from a shift that was taken away meanwhile only goes out if people w
   await screen.findByText(/^No longer found: Ca/);
   await press('Cancel');
   expect(await sent()).toEqual([]);
+});
+
+test('leave from a shift that is only suggested goes out without a question', async () => {
+  const someday = serverTime().add(90, 'day').format(DAY);
+  await start();
+  await fillIn('Half day', /^Phép năm/, undefined, someday, /^Ca hành chính/);
+  await press('Send');
+  await isSent();
+  expect(await sent()).toMatchObject([{ is_recommended: 1 }]);
 });
 
 test('a notification opens the history of leave, which follows decisions, and in which what still waits can be deleted', async () => {
