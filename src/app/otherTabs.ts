@@ -4,7 +4,7 @@ import { otherTabs } from '@/platform/app/otherTabs';
 import { updates } from '@/platform/app/updates';
 import { untilAllIsSaved } from '@/platform/navigation';
 import { closeScreens } from '@/services/navigation';
-import { showSpinner } from '@/services/notices/overlays';
+import { leaveDialogs, showSpinner } from '@/services/notices/overlays';
 import { notify } from '@/services/reporting/crashReporter';
 import { abandonSession, followOtherTab } from '@/services/session';
 import { StorageKeys } from '@/services/storageKeys';
@@ -31,6 +31,7 @@ function followSession({ dispatch }: AppStore) {
     showSpinner();
     closeScreens();
     abandonSession();
+    leaveDialogs();
     dispatch(actions.logoutSuccess());
     setTimeout(restart, NEXT_SESSION_MS);
   }
