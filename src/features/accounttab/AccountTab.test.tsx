@@ -6,6 +6,7 @@ import { createEntry, keep } from '@/effects/clock/journal';
 import { updates } from '@/platform/app/updates';
 import { loadScreen } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
+import { records } from '@/platform/storage/records';
 import { isSignedIn } from '@/services/session';
 import { actions, type Organization } from '@/state';
 import { useStandIn } from '../../../tests/standIn';
@@ -100,7 +101,13 @@ test('logging out is asked about, and the back key is no answer', async () => {
 
   // By another tab.
   await keep(createEntry(new Date(), { state: 'waiting', image: { name: '1.jpg', mime: 'image/jpeg' } }));
+  const reading = Promise.withResolvers<void>();
+  const { listByUser } = records;
+  jest.spyOn(records, 'listByUser').mockImplementationOnce(id => reading.promise.then(() => listByUser(id)));
   await press('Log out');
+  // A second press would ask twice.
+  expect(screen.queryByRole('button', { name: 'Log out' })).toBeNull();
+  reading.resolve();
   await screen.findByText(/still holds clock-ins/);
   await press('Agree');
   await waitFor(() => expect(openedScreen().name).toBe('INPUT_PHONE_EMAIL'));
