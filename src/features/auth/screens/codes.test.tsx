@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { App } from '@/app/App';
 import { registerScreens } from '@/app/screens';
-import { loadScreen } from '@/platform/navigation';
+import { loadScreen, untilAllIsSaved } from '@/platform/navigation';
 import { phoneVerification } from '@/platform/signIn/phoneVerification';
 import type { PhoneReport } from '@/platform/signIn/phoneVerification.types';
-import { gotoRoute } from '@/services/navigation';
+import { gotoIntro, gotoRoute } from '@/services/navigation';
 import { isSignedIn } from '@/services/session';
 import { useFirebase } from '../../../../tests/firebase';
 import { press } from '../../../../tests/press';
@@ -160,6 +160,17 @@ describe('a new workplace', () => {
       await screen.findByText('Congratulations on your successful registration');
       await act(() => new Promise(resolve => setTimeout(resolve, 500)));
       expect((await bodies()).filter(({ sms_confirm }) => sms_confirm)).toHaveLength(1);
+    });
+
+    test('keeps nothing waiting once people have left it before Firebase has sent a code', async () => {
+      useFirebase();
+      const { verify } = phoneVerification;
+      jest.mocked(verify).mockReturnValue(() => {});
+      await service.next(REGISTER, { body: { error_code: 0, data: { otp_type: 'firebase' } } });
+      await fill('0977000001');
+      await waitFor(() => expect(verify).toHaveBeenCalled());
+      act(gotoIntro);
+      await act(untilAllIsSaved);
     });
 
     test('leads back to the form if the answer to what the phone proved is lost', async () => {

@@ -69,7 +69,12 @@ export function useFirebaseProof(
         resolve(report);
       };
       try {
-        stop.current = phoneVerification.verify(`+${dialCode}${toNationalNumber(phoneNumber)}`, listener);
+        const end = phoneVerification.verify(`+${dialCode}${toNationalNumber(phoneNumber)}`, listener);
+        stop.current = () => {
+          end();
+          // Whoever still waits for the first report.
+          resolve({ state: 'timeout', verificationId: '' });
+        };
       } catch (error) {
         resolve({ state: 'error', verificationId: '', error: { nativeErrorMessage: String(error) } });
       }
