@@ -26,6 +26,8 @@ export function prepareOfflineClock() {
 
 /** Few work for so long, with all breaks. */
 const LONG_SHIFT_MS = 13 * HOUR;
+/** Few stay for so long after the end of their shift. */
+const LONG_OVERTIME_MS = 6 * HOUR;
 
 /**
  * The offline button doesn't say which event it is for. After one without an answer, it probably means that one again.
@@ -36,11 +38,15 @@ function guess({ clock_type: tapped }: ClockRequest = {}, entries: readonly Entr
   const isOld = open && !isWithin(HOUR, Date.now(), open.at);
   if (isOld && !tapped) return;
   const latest = entries.find(entry => isWaiting(entry, Date.now()));
-  const { clock_type, timekeeper_log: last } = selectors.getClockInOutStatus(getStore().getState()) ?? {};
+  const status = selectors.getClockInOutStatus(getStore().getState()) ?? {};
+  const { clock_type, timekeeper_log: last, current_employee_shift } = status;
   const following = latest?.status ? opposite[latest.status] : clock_type || undefined;
   const next = tapped ?? open?.status ?? following;
   const since = latest?.at ?? (last?.time && readServerTime(last.time).valueOf());
-  return next === 'clock_out' && since && !isWithin(LONG_SHIFT_MS, Date.now(), since) ? undefined : next;
+  const { end_time } = (latest ? latest.shift : current_employee_shift) ?? {};
+  const isLong = !!since && !isWithin(LONG_SHIFT_MS, Date.now(), since);
+  const isOver = !!end_time && Date.now() > readServerTime(end_time).valueOf() + LONG_OVERTIME_MS;
+  return next === 'clock_out' && (isLong || isOver) ? undefined : next;
 }
 
 /** Finds the shift for a clock-in; undefined if the user gives up. */
