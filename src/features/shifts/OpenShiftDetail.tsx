@@ -9,7 +9,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { hasShiftEnded } from '@/services/dates/shiftTimes';
 import { back, type PropsOf } from '@/services/navigation';
 import { showBriefMessage } from '@/services/notices';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { leadsOthers } from '@/services/session/roles';
 import { selectors } from '@/state';
@@ -35,12 +35,7 @@ function useDecision({ componentId, data }: Props) {
 
   /** Some stand in at short notice, and register afterwards. Most have mistaken the day. */
   const askAboutEnded = () =>
-    askWhether({
-      title: formatMessage(Common.announcement),
-      content: formatMessage(OpenShifts.open_shift_ended),
-      leftButtonText: formatMessage(Messages.register_shift),
-      rightButtonText: formatMessage(Common.cancel),
-    });
+    askIfMeant(formatMessage(OpenShifts.open_shift_ended), formatMessage(Messages.register_shift));
   async function register() {
     if (hasShiftEnded(data) && !(await askAboutEnded())) return;
     return submit(() => behindSpinner(takeOpenShift(data.id, organization)), {

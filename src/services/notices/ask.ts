@@ -60,6 +60,17 @@ export const askWhich = (asked: Question, longestMs?: number) =>
     });
   }, longestMs);
 
+/** For what people may not have meant. The left button says what they then do. */
+export function askIfMeant(content: Question['content'], leftButtonText: string) {
+  const { formatMessage } = getIntl();
+  return askWhether({
+    title: formatMessage(Messages.announcement),
+    content,
+    leftButtonText,
+    rightButtonText: formatMessage(Messages.cancel),
+  });
+}
+
 /** For what can't be undone. The back key doesn't close this dialog: only its buttons do. */
 export function askIfSure(content: string, title = Messages.announcement, note?: string) {
   const { formatMessage } = getIntl();

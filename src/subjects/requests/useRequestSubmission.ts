@@ -7,7 +7,7 @@ import type { Place } from '@/records/newRows';
 import { tellCreated } from '@/records/stored';
 import { useSubmit } from '@/records/useSubmit';
 import { gotoRoute } from '@/services/navigation';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant } from '@/services/notices/ask';
 import { behindSpinner, showSystemConfirm } from '@/services/notices/overlays';
 import type { BodyOf, Path } from '@/services/rest/endpoints';
 import type { EmployeeShift } from '@/state';
@@ -81,15 +81,8 @@ interface Sent {
   readonly reply: RequestSubmitReply;
 }
 
-function askAboutDuplicate(leave: ExistingLeave = {}) {
-  const { formatMessage } = getIntl();
-  return askWhether({
-    title: formatMessage(Messages.announcement),
-    content: createElement(KnownLeave, { leave }),
-    leftButtonText: formatMessage(Messages.send),
-    rightButtonText: formatMessage(Messages.cancel),
-  });
-}
+const askAboutDuplicate = (leave: ExistingLeave = {}) =>
+  askIfMeant(createElement(KnownLeave, { leave }), getIntl().formatMessage(Messages.send));
 
 /**
  * Sends whatever has to be approved. If the user has to say by whom, another screen asks for it and sends the same

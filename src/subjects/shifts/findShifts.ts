@@ -2,7 +2,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/schedule';
 import { readFrom, readRowFrom } from '@/records/readFrom';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant } from '@/services/notices/ask';
 import { NotSent } from '@/services/notices/failures';
 import { withoutSpinner } from '@/services/notices/overlays';
 import { markTold, RestError } from '@/services/rest/restError';
@@ -43,13 +43,9 @@ export async function findShifts(shifts: readonly EmployeeShift[]): Promise<read
   const missing = shifts.filter((_, at) => !found[at]);
   if (missing.length) {
     const { formatMessage } = getIntl();
-    const question = {
-      title: formatMessage(Common.announcement),
-      content: formatMessage(Messages.shifts_not_found, { names: missing.map(nameShift).join(', ') }),
-      leftButtonText: formatMessage(Common.send),
-      rightButtonText: formatMessage(Common.cancel),
-    };
-    if (!(await withoutSpinner(() => askWhether(question)))) throw markTold(new NotSent('A shift is gone'));
+    const question = formatMessage(Messages.shifts_not_found, { names: missing.map(nameShift).join(', ') });
+    const isMeant = await withoutSpinner(() => askIfMeant(question, formatMessage(Common.send)));
+    if (!isMeant) throw markTold(new NotSent('A shift is gone'));
   }
   return shifts.map((shift, at) => found[at] ?? shift);
 }

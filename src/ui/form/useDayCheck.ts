@@ -1,8 +1,7 @@
 import { use, useEffect, useState } from 'react';
-import { Messages } from '@/messages/common';
-import { Messages as Dates } from '@/messages/dates';
+import { Messages } from '@/messages/dates';
 import { writeDate } from '@/services/dates';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant } from '@/services/notices/ask';
 import { ComponentId } from '../ComponentId';
 import { type Day, getToday } from '../calendar/period';
 import { useIntl } from '../intl';
@@ -33,11 +32,6 @@ export function useDayCheck(send: string) {
     const shown = [...rows].flatMap(row => (row.screen === screen ? row.day : []));
     const passed = [...shown, ...others].sort().find(day => day >= openedOn && day < getToday());
     if (!passed) return true;
-    return askWhether({
-      title: formatMessage(Messages.announcement),
-      content: formatMessage(Dates.day_has_passed, { day: writeDate(passed) }),
-      leftButtonText: send,
-      rightButtonText: formatMessage(Messages.cancel),
-    });
+    return askIfMeant(formatMessage(Messages.day_has_passed, { day: writeDate(passed) }), send);
   };
 }

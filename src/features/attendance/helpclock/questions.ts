@@ -3,7 +3,7 @@ import { getIntl } from '@/messages/catalogue';
 import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/helpClock';
 import { lastDayOfRecords, readServerTime, writeDate } from '@/services/dates';
-import { askIfSure, askWhether } from '@/services/notices/ask';
+import { askIfMeant, askIfSure } from '@/services/notices/ask';
 import type { EmployeeShift } from '@/state';
 import type { ClockEvent } from './useHelpClock';
 
@@ -32,12 +32,7 @@ export async function askToTick(event: ClockEvent, name: string, { working_day, 
   const { formatMessage } = getIntl();
   const { label, tickLate, planned } = questions[event];
   if (isWithin(2 * HOUR, Date.now(), readServerTime(shift[planned] ?? '').valueOf())) return true;
-  return askWhether({
-    title: formatMessage(Common.announcement),
-    content: formatMessage(tickLate, { name, day: writeDate(working_day) }),
-    leftButtonText: formatMessage(label),
-    rightButtonText: formatMessage(Common.cancel),
-  });
+  return askIfMeant(formatMessage(tickLate, { name, day: writeDate(working_day) }), formatMessage(label));
 }
 
 /** The planned time goes into a shift of any day. One that is still to come may be ticked for another. */

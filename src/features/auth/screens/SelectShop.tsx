@@ -6,7 +6,7 @@ import { Messages as Common } from '@/messages/common';
 import { Messages } from '@/messages/signIn';
 import { otherTabs } from '@/platform/app/otherTabs';
 import { gotoRoute } from '@/services/navigation';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant } from '@/services/notices/ask';
 import { showSystemConfirm } from '@/services/notices/overlays';
 import { eventTrack } from '@/services/reporting/analytics';
 import { type PreLoginShop, selectors } from '@/state';
@@ -62,15 +62,8 @@ async function askToCreate() {
 }
 
 async function agreesToLeave() {
-  const { formatMessage } = getIntl();
   const costs = await findCosts();
-  if (!costs.length) return true;
-  return askWhether({
-    title: formatMessage(Common.announcement),
-    content: writeLines(costs),
-    leftButtonText: formatMessage(Common.agree),
-    rightButtonText: formatMessage(Common.cancel),
-  });
+  return !costs.length || askIfMeant(writeLines(costs), getIntl().formatMessage(Common.agree));
 }
 
 /** Lists a user's workplaces and continues in the selected one. */

@@ -7,7 +7,7 @@ import { useSubmit } from '@/records/useSubmit';
 import { back, gotoRoute } from '@/services/navigation';
 import { share as shareLink } from '@/services/navigation/share';
 import { showBriefMessage } from '@/services/notices';
-import { askWhether } from '@/services/notices/ask';
+import { askIfMeant, askWhether } from '@/services/notices/ask';
 import { behindSpinner } from '@/services/notices/overlays';
 import { EnvironmentConfig } from '@/services/rest/environment';
 import { postRequest } from '@/services/rest/restClient';
@@ -50,13 +50,8 @@ export function useTaskActions(componentId: string, open: OpenTask, around: Arou
       return showBriefMessage(formatMessage(Messages.you_not_have_permission_mark_done_task));
     const decision = await chooseDecision(task);
     if (!decision) return;
-    const isSure = await askWhether({
-      title: formatMessage(Common.announcement),
-      content: formatMessage(Messages.confirm_approve_task_form, { action: decision.name }),
-      leftButtonText: formatMessage(Common.confirm),
-      rightButtonText: formatMessage(Common.cancel),
-    });
-    if (isSure) await settle(decision.id);
+    const question = formatMessage(Messages.confirm_approve_task_form, { action: decision.name });
+    if (await askIfMeant(question, formatMessage(Common.confirm))) await settle(decision.id);
   }
 
   async function copy() {
